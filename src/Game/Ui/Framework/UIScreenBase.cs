@@ -54,6 +54,13 @@ public abstract class UIScreenBase : View
         Sample();
     }
 
+    /// <summary>As <see cref="UI_Close"/>, after so many seconds of real time, unless it is closed before.</summary>
+    protected void CloseIn(float seconds)
+    {
+        var closing = Tween.After(seconds, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
+    }
+
     /// <summary>Whether the properties are of this screen's type. The framework stores them when they are.</summary>
     protected internal abstract bool TryAssignProperties(ScreenPropertiesBase properties);
 

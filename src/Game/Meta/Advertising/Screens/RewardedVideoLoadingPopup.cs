@@ -10,10 +10,5 @@ sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
 
     protected override Element Sketch() => Stack(Toast(Icon("ui/offline"), Strong("VIDEO_NOT_READY")));
 
-    // On real time: the revive offer asks for videos while the game stands still.
-    protected override void OnOpened()
-    {
-        var closing = Tween.After(Seconds, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
-    }
+    protected override void OnOpened() => CloseIn(Seconds);
 }

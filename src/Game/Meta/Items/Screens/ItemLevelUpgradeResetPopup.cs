@@ -50,8 +50,7 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
     {
         confirm.IsInteractable = false;
         Properties?.OnConfirm?.Invoke();
-        var closing = Tween.After(CloseDelay, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
+        CloseIn(CloseDelay);
     }
 }
 

@@ -63,7 +63,6 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
         AudioManager.PlaySound("Reward");
         burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
         signalHub.Get<HudForceUpdateRequest>().Dispatch(InventoryType.None);
-        var closing = Tween.After(SecondsAfterClaim, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
+        CloseIn(SecondsAfterClaim);
     }
 }

@@ -71,8 +71,7 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
         goods.Bump();
         sparks.Throw();
         burstEffectManager.SendResourcesByTypeToInventory(currency, goods.Transform.Position, (double)trade.Amount);
-        var closing = Tween.After(AutoCloseSeconds, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
+        CloseIn(AutoCloseSeconds);
 
         void Grant()
         {

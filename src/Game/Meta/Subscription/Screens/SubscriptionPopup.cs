@@ -101,7 +101,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
         crown.Bump();
         successSparks.Throw();
         AudioManager.PlaySound("RankUp");
-        var closing = Tween.After(CelebrationSeconds, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
+        CloseIn(CelebrationSeconds);
     }
 }

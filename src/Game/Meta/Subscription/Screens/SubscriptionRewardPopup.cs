@@ -72,7 +72,6 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
         }
         AudioManager.PlaySound("Reward");
         burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
-        var closing = Tween.After(FlightSeconds, UI_Close).OnRealTime();
-        WhileOpen.OnClear(() => closing.Kill());
+        CloseIn(FlightSeconds);
     }
 }
