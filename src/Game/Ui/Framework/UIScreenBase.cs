@@ -54,7 +54,7 @@ public abstract class UIScreenBase : View
         Sample();
     }
 
-    /// <summary>As <see cref="UI_Close"/>, after so many seconds of real time, unless it is closed before.</summary>
+    /// <summary>Closes it so many seconds later, also while the game stands still, unless it is closed before.</summary>
     protected void CloseIn(float seconds)
     {
         var closing = Tween.After(seconds, UI_Close).OnRealTime();
