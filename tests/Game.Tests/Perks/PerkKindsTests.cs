@@ -124,6 +124,22 @@ public sealed class PerkKindsTests : PerkTest
     }
 
     [Fact]
+    public void A_kind_does_without_a_service_only_where_its_element_is_switched_off()
+    {
+        Game.With<PerksConfig>(perks =>
+        {
+            foreach (var element in new[] { FlameMissile, FrostMissile, ChainLightningMissile })
+                perks.Of(element).Enabled = false;
+        });
+        StartAt();
+
+        var dispensable = Perks.Controllers.SelectMany(kind => InjectionPoint.Of(kind.GetType())).Where(point => point.IsOptional).ToList();
+
+        Assert.NotEmpty(dispensable);
+        Assert.All(dispensable, point => Assert.Null(ProjectContext.Container.Find(point.Field.FieldType)));
+    }
+
+    [Fact]
     public void Every_kind_is_at_work_again_after_a_restart()
     {
         StartWithEveryWeapon();

@@ -4,13 +4,9 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>A kind whose every share is an entry of its own with one of the balls' services. Some of those can be switched off.</summary>
-abstract class KeyedPerkController<TService>(PerkType type) : APerkController(type)
-    where TService : class
+/// <summary>A kind whose every share is an entry of its own with one of the balls' services.</summary>
+abstract class KeyedPerkController(PerkType type) : APerkController(type)
 {
-    [Inject]
-    protected readonly TService? Service;
-
     protected abstract void Add(string key, float value);
 
     protected abstract void Remove(string key);
@@ -20,71 +16,88 @@ abstract class KeyedPerkController<TService>(PerkType type) : APerkController(ty
     protected sealed override void Remove(Share[] shares) => Array.ForEach(shares, share => Remove(share.Key));
 }
 
+/// <summary>Its service is in every game; those of the elements are only there while their missiles are switched on.</summary>
+abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkController(type)
+    where TService : class
+{
+    [Inject]
+    protected readonly TService Service = null!;
+}
+
 /// <summary>More damage, for everything or for one family of projectiles.</summary>
 sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileType) : KeyedPerkController<ExtraDamageManager>(type)
 {
     protected override void Add(string key, float value)
     {
         if (projectileType == ProjectileType.All)
-            Service?.AddExtraDamageMultiplier(key, value);
+            Service.AddExtraDamageMultiplier(key, value);
         else
-            Service?.AddExtraDamageMultiplierForType(projectileType, key, value);
+            Service.AddExtraDamageMultiplierForType(projectileType, key, value);
     }
 
     protected override void Remove(string key)
     {
         if (projectileType == ProjectileType.All)
-            Service?.RemoveExtraDamageMultiplier(key);
+            Service.RemoveExtraDamageMultiplier(key);
         else
-            Service?.RemoveExtraDamageMultiplierForType(projectileType, key);
+            Service.RemoveExtraDamageMultiplierForType(projectileType, key);
     }
 }
 
 sealed class CriticalDamageChancePerkController() : KeyedPerkController<CriticalDamageManager>(PerkType.CriticalDamageChance)
 {
-    protected override void Add(string key, float value) => Service?.AddCriticalDamageChance(key, value * 100);
+    protected override void Add(string key, float value) => Service.AddCriticalDamageChance(key, value * 100);
 
-    protected override void Remove(string key) => Service?.RemoveCriticalDamageChance(key);
+    protected override void Remove(string key) => Service.RemoveCriticalDamageChance(key);
 }
 
 sealed class CriticalDamageMultiplierPerkController() : KeyedPerkController<CriticalDamageManager>(PerkType.CriticalDamageMultiplier)
 {
-    protected override void Add(string key, float value) => Service?.AddCriticalDamageMultiplier(key, value);
+    protected override void Add(string key, float value) => Service.AddCriticalDamageMultiplier(key, value);
 
-    protected override void Remove(string key) => Service?.RemoveCriticalDamageMultiplier(key);
+    protected override void Remove(string key) => Service.RemoveCriticalDamageMultiplier(key);
 }
 
 sealed class InstantKillChancePerkController() : KeyedPerkController<InstantKillManager>(PerkType.InstantKillChance)
 {
-    protected override void Add(string key, float value) => Service?.AddInstantKillTimePercentReduce(key, value);
+    protected override void Add(string key, float value) => Service.AddInstantKillTimePercentReduce(key, value);
 
-    protected override void Remove(string key) => Service?.RemoveInstantKillTimePercentReduce(key);
+    protected override void Remove(string key) => Service.RemoveInstantKillTimePercentReduce(key);
 }
 
-sealed class FlameDurationPerkController() : KeyedPerkController<FlameManager>(PerkType.FlameDuration)
+sealed class FlameDurationPerkController() : KeyedPerkController(PerkType.FlameDuration)
 {
-    protected override void Add(string key, float value) => Service?.AddExtraDuration(key, value);
+    [Inject]
+    readonly FlameManager? flameManager;
 
-    protected override void Remove(string key) => Service?.RemoveExtraDuration(key);
+    protected override void Add(string key, float value) => flameManager?.AddExtraDuration(key, value);
+
+    protected override void Remove(string key) => flameManager?.RemoveExtraDuration(key);
 }
 
 sealed class FlameDamageSpeedPerkController() : KeyedPerkController<ExtraDamageManager>(PerkType.FlameDamageSpeed)
 {
-    protected override void Add(string key, float value) => Service?.AddDamageCooldownForType(ProjectileType.Flame, key, value);
+    protected override void Add(string key, float value) => Service.AddDamageCooldownForType(ProjectileType.Flame, key, value);
 
-    protected override void Remove(string key) => Service?.RemoveDamageCooldownForType(ProjectileType.Flame, key);
+    protected override void Remove(string key) => Service.RemoveDamageCooldownForType(ProjectileType.Flame, key);
 }
 
-sealed class FrostDurationPerkController() : KeyedPerkController<FrostManager>(PerkType.FrostDuration)
+sealed class FrostDurationPerkController() : KeyedPerkController(PerkType.FrostDuration)
 {
-    protected override void Add(string key, float value) => Service?.AddExtraDuration(key, value);
+    [Inject]
+    readonly FrostManager? frostManager;
 
-    protected override void Remove(string key) => Service?.RemoveExtraDuration(key);
+    protected override void Add(string key, float value) => frostManager?.AddExtraDuration(key, value);
+
+    protected override void Remove(string key) => frostManager?.RemoveExtraDuration(key);
 }
 
-sealed class FrostBladesCountPerkController() : KeyedPerkController<FrostManager>(PerkType.FrostBladesCount)
+sealed class FrostBladesCountPerkController() : KeyedPerkController(PerkType.FrostBladesCount)
 {
-    protected override void Add(string key, float value) => Service?.AddExtraBlades(key, Mathf.RoundToInt(value));
+    [Inject]
+    readonly FrostManager? frostManager;
 
-    protected override void Remove(string key) => Service?.RemoveExtraBlades(key);
+    protected override void Add(string key, float value) => frostManager?.AddExtraBlades(key, Mathf.RoundToInt(value));
+
+    protected override void Remove(string key) => frostManager?.RemoveExtraBlades(key);
 }
