@@ -7,6 +7,7 @@ public abstract class AbilityItem(AbilityType type) : AItem(new AbilityData { Ab
 {
     public override ItemType ItemType => ItemType.Ability;
     public AbilityType Type => type;
+    public AAbilityConfig? Config => BaseConfig as AAbilityConfig;
 }
 
 public abstract class AbilityItem<TConfig>(AbilityType type) : AbilityItem(type)
