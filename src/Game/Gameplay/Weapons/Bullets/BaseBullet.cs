@@ -168,7 +168,7 @@ public class BaseBullet : Component, IBullet
         IsAlive = false;
     }
 
-    /// <summary>A life has begun, and all who watch the bullet know.</summary>
+    /// <summary>The last step of a life's beginning.</summary>
     protected virtual void OnFired() { }
 
     /// <summary>Starts a life with nothing left of the last one.</summary>

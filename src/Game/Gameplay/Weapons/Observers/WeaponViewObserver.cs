@@ -13,7 +13,7 @@ abstract class WeaponViewObserver : Component
     /// <summary>All end when it is switched off.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
-    // For good: the little that a sleeping look still tells does nothing.
+    // For good: a hidden look only ever tells that it stops, and that shows nothing.
     protected override void OnCreate()
     {
         if ((WeaponView = Object.Above<IWeaponView>()) is not { } view)
