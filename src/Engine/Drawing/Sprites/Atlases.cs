@@ -51,7 +51,9 @@ static class Atlases
             var width = entry.Value.GetProperty("w").GetInt32();
             var height = entry.Value.GetProperty("h").GetInt32();
             // The file leaves out wide empty margins. The sprite reaches out over its sheet, and what lies beyond that is drawn empty.
-            int[] part = entry.Value.TryGetProperty("part", out var kept) ? kept.Deserialize<int[]>()! : [0, 0, width, height];
+            int[] part = entry.Value.TryGetProperty("part", out var kept)
+                ? [.. kept.EnumerateArray().Select(each => each.GetInt32())]
+                : [0, 0, width, height];
             if (new[] { width, height, part[2], part[3] }.Any(side => side is <= 0 or > LargestSide))
                 throw new InvalidDataException($"{entry.Name} has an impossible size");
             var slice = entry.Value.TryGetProperty("slice", out var border) ? border.GetSingle() : 0;
