@@ -40,15 +40,14 @@ public sealed class EffectTests : EngineTest
     }
 
     [Theory]
-    [InlineData(false, 1, 5 + 2 + 20)]
-    [InlineData(true, 1, 3 * 5 + 2 * 2 + 45)]
-    [InlineData(true, 0.5f, 2 * 5 + 2 + 22)]
+    [InlineData(false, 1, 5 + 20)]
+    [InlineData(true, 1, 3 * 5 + 45)]
+    [InlineData(true, 0.5f, 2 * 5 + 22)]
     public void Bursts_and_stream_keep_their_count(bool loops, float speed, int born)
     {
         var sparks = effect.Add<Particles>(sparks =>
         {
             sparks.Burst = 5;
-            sparks.LaterBursts = [(0.5f, 2)];
             sparks.Rate = 20;
         });
         sparks.Lifetime = 9;

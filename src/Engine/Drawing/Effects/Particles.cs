@@ -28,9 +28,6 @@ public sealed class Particles : Renderer
     /// <summary>Particles born together at the start.</summary>
     public int Burst;
 
-    /// <summary>Further bursts, at seconds within the duration.</summary>
-    public (float At, int Count)[] LaterBursts = [];
-
     /// <summary>Particles a second.</summary>
     public float Rate;
     public int MostAlive = 500;
@@ -230,22 +227,19 @@ public sealed class Particles : Renderer
 
     void GiveBirth(float from, float to)
     {
-        Emit(Burst * TimesPassed(0, from, to));
-        foreach (var (at, count) in LaterBursts)
-            Emit(count * TimesPassed(at, from, to));
-
+        Emit(Burst * CyclesBegun(from, to));
         owed += Rate * ((Loops ? to : MathF.Min(to, Duration)) - from);
         var position = Transform.Position;
         Emit((int)owed, InWorld && lastPosition is { } last ? last - position : default);
         owed = owed % 1;
         lastPosition = position;
-        isEmitting = Loops || to < Duration && (Rate > 0 || LaterBursts.Length > 0);
+        isEmitting = Loops || to < Duration && Rate > 0;
     }
 
-    /// <summary>How often a moment of the cycle lies in a stretch of time, its end left out.</summary>
-    int TimesPassed(float moment, float from, float to) =>
-        Loops && Duration > 0 ? (int)(MathF.Ceiling((to - moment) / Duration) - MathF.Ceiling((from - moment) / Duration))
-        : moment >= from && moment < to ? 1
+    /// <summary>How many cycles begin in a stretch of time, its end left out.</summary>
+    int CyclesBegun(float from, float to) =>
+        Loops && Duration > 0 ? (int)(MathF.Ceiling(to / Duration) - MathF.Ceiling(from / Duration))
+        : from == 0 ? 1
         : 0;
 
     /// <param name="wake">The way back to where the object was a frame ago: a stream is spread along it, so that it doesn't clump.</param>
