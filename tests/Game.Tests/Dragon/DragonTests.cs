@@ -60,6 +60,18 @@ public sealed class DragonTests : FieldTest
     }
 
     [Fact]
+    public void Its_glass_takes_its_value_off_the_bridge_before_it_breaks()
+    {
+        Game.With<BridgeDefenceConfig>(bridge => (bridge.IsDefenceEnabled, bridge.HealthFormula) = (true, "1000"));
+        Game.With<DragonLevelPresetsConfig>(config => config.LevelParams = [Row(Preset("one", Big))]);
+        Use(Preset("one", Big));
+        Play(level: 38);
+        var floor = Game.Get<DestroyableFloorController>().Floor!;
+        var whole = floor.Health;
+        Driver.Until(() => floor.Health < whole, seconds: 20);
+    }
+
+    [Fact]
     public void Numbers_lie_over_the_bodies_of_all_dragons_and_behind_every_ball()
     {
         PlayEmpty();

@@ -12,10 +12,17 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    protected override void OnCreate()
+    /// <summary>Anew each time, and so behind the bridge, which has to see what the ball weighs before it breaks.</summary>
+    protected override void OnEnable()
     {
-        signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle, this);
-        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallHitObstacle, this);
+        signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);
+        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallHitObstacle);
+    }
+
+    protected override void OnDisable()
+    {
+        signalHub.Get<BallGroundHitSignal>().RemoveListener(OnBallHitObstacle);
+        signalHub.Get<BallBlockHitSignal>().RemoveListener(OnBallHitObstacle);
     }
 
     void OnBallHitObstacle(ABallController ball, Vector3 position)
