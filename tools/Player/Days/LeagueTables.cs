@@ -4,10 +4,8 @@ namespace Tumbrix.Player.Days;
 
 /// <summary>A table that nobody had asked for.</summary>
 /// <param name="Level">That the menu offers next. After a defeat it is the one that was lost.</param>
-sealed record TableOpening(int Level, bool IsAfterWin, bool IsPromotion)
-{
-    public int Played => IsAfterWin ? Level - 1 : Level;
-}
+/// <param name="Games">Played until then, lost ones too: they bring cups as well.</param>
+sealed record TableOpening(int Level, long Games, bool IsAfterWin, bool IsPromotion);
 
 /// <summary>Notes when the league's table opens by itself. In the first hour it is to come seldom, and hardly ever after a defeat.</summary>
 sealed class LeagueTables(Run run)
@@ -27,8 +25,10 @@ sealed class LeagueTables(Run run)
             0
         );
         yield return new(
-            "league table: levels between two, at the least",
-            climbs.Min(tables => tables.Zip(tables.Skip(1), (one, next) => next.Played - one.Played).DefaultIfEmpty(FirstLevels).Min()),
+            "league table: games between two, at the least",
+            climbs.Min(tables =>
+                tables.Zip(tables.Skip(1), (one, next) => (double)(next.Games - one.Games)).DefaultIfEmpty(FirstLevels).Min()
+            ),
             3,
             FirstLevels
         );
@@ -49,6 +49,7 @@ sealed class LeagueTables(Run run)
             run.Tables.Add(
                 new(
                     Day.Level,
+                    Get<StatManager>().GetStat(StatType.GamesPlayed),
                     IsAfterWin: Get<GameStateManager>().ActiveState == GameState.LevelComplete,
                     IsPromotion: Get<PlayerDataManager>().Get<ChampionLeagueData>().Leaderboard.IsLeagueRankUpPending
                 )
