@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;
@@ -58,9 +59,10 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
         TamsekKelto.Start(LocalPlatform.Create(null) with { Backend = backend() });
 
         container = new DiContainer();
-        foreach (var service in (object[])[this, new SignalHub(), new NakamaServer(), new PlayerDataManager()])
+        foreach (var service in (object[])[this, new SignalHub(), new NakamaServer(), new PlayerDataManager(), new RemoteConfigsManager()])
             container.RegisterInstance(new(service));
         Records.PreInit();
+        container.CreateFromNew<DataMigration>();
         container.CreateFromNew<DataServerManager>().Init();
 
         var isLoaded = false;

@@ -34,6 +34,20 @@ public sealed class StartTests : GameTest
         Assert.True(faults.Length == 0, $"These share their row with another, or are bound twice: {string.Join(", ", faults)}. {remedy}");
     }
 
+    [Fact, Trait("When", "Always")]
+    public void A_service_is_optional_only_where_a_configuration_can_leave_it_out()
+    {
+        Type[] workWithoutInjection = [typeof(PlayerDataManager), typeof(TapSound)];
+        var conditional = GameBindings.Rows().Where(binding => binding.IsConditional).Select(binding => binding.Type).ToHashSet();
+
+        Assert.Empty(
+            from type in typeof(GameBindings).Assembly.GetTypes().Except(workWithoutInjection)
+            from point in InjectionPoint.Of(type)
+            where point.IsOptional && !point.Field.FieldType.IsGenericParameter && !conditional.Contains(point.Field.FieldType)
+            select $"{type.Name}.{point.Field.Name} is always there: = null! instead of a question mark."
+        );
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData(true)]

@@ -2,6 +2,7 @@ using Tumbrix.Game.Tests.Save;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Numbers;
@@ -14,7 +15,15 @@ public sealed class FormulaCalculatorTests : EngineTest
     public FormulaCalculatorTests()
     {
         // The services get only the store: no placeholder below needs more of them.
-        object[] services = [new LevelManager(), new UpgradeManager(), new StatManager(), new WeaponsManager(), new PlayerStatsManager()];
+        object[] services =
+        [
+            new LevelManager(),
+            new UpgradeManager(),
+            new StatManager(),
+            new WeaponsManager(),
+            new PlayerStatsManager(),
+            new LeagueManager(),
+        ];
         foreach (var service in services)
         {
             store.Container.RegisterInstance(new(service));

@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
@@ -157,9 +158,10 @@ public sealed class SdkTests : EngineTest, IAdvertiser
     {
         TamsekKelto.Start(LocalPlatform.Create(null) with { Analytics = events, Advertiser = this });
         new SceneObject("Clock").Add<TrustedTime>();
-        foreach (var service in (object[])[new SignalHub(), new NakamaServer(), new PlayerDataManager()])
+        foreach (var service in (object[])[new SignalHub(), new NakamaServer(), new PlayerDataManager(), new RemoteConfigsManager()])
             container.RegisterInstance(new(service));
         container.Get<PlayerDataManager>().PreInit();
+        container.CreateFromNew<DataMigration>();
         container.CreateFromNew<DataServerManager>().Init();
         container.CreateFromNew<StatManager>().Init();
         container.CreateFromNew<AnalyticsManager>().Init();

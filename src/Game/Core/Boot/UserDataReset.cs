@@ -63,7 +63,7 @@ sealed class UserDataReset
     readonly ThemeManager themeManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     [Inject]
     readonly QuestsManager? questsManager;
@@ -94,7 +94,7 @@ sealed class UserDataReset
         var items = playerDataManager.Get<ItemsData>();
         foreach (var item in items.Items.ToList())
             items.RemoveItem(item);
-        perksManager?.RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+        perksManager.RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
         playerDataManager.Save<ItemsData>();
     }
 
@@ -110,7 +110,7 @@ sealed class UserDataReset
         weaponsManager.CheckNeedAddDefaultWeapon();
         weaponsManager.SetDefaultWeapon();
         storeDiamondsForAdsController.Init();
-        perksManager?.Init();
+        perksManager.Init();
         questsManager?.ResetQuestsAfterReload();
         themeManager.TrySwitchTheme(isInMenu: true);
     }

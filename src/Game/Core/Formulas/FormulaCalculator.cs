@@ -24,7 +24,7 @@ public sealed class FormulaCalculator : IInitializable
         ("{lvl}", (game, _) => NumberText.Of(game.levelManager.LevelNumber)),
         ("{lvltry}", (game, _) => NumberText.Of(game.statManager.GetStat(StatType.LevelAttempts))),
         ("{lvlsum}", (game, _) => NumberText.Of(game.levelManager.GetPresetsSum())),
-        ("{li}", (game, _) => NumberText.Of(game.leagueManager?.UnrewardedLeagueIndex ?? 0)),
+        ("{li}", (game, _) => NumberText.Of(game.leagueManager.UnrewardedLeagueIndex)),
         ("{clc}", (game, _) => NumberText.Of(game.levelManager.CurrentLevelCoins)),
         ("{mbv}", (game, _) => NumberText.Of(game.levelManager.Model?.MaxBallValue ?? 0)),
         ("{mfs}", (game, _) => NumberText.Of(game.PlayerAttack)),
@@ -43,7 +43,7 @@ public sealed class FormulaCalculator : IInitializable
     readonly WeaponsManager weaponsManager = null!;
 
     [Inject]
-    readonly LeagueManager? leagueManager;
+    readonly LeagueManager leagueManager = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

@@ -7,6 +7,9 @@ abstract class Binding(int row, Type type, string? id)
     public Type Type => type;
     public string? Id => id;
 
+    /// <summary>Whether a configuration can leave it out. Only then may an <c>[Inject]</c> field be nullable.</summary>
+    public abstract bool IsConditional { get; }
+
     /// <summary>A new service or component.</summary>
     public static Binding<T> New<T>(int row)
         where T : class, new() => new(row, installer => installer.Make<T>());
@@ -45,6 +48,8 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
 {
     Func<bool>? condition;
     Action<T>? prepare;
+
+    public override bool IsConditional => condition != null;
 
     /// <summary>Binds it only if a configuration says so. That is read once, at the start.</summary>
     public Binding<T> When<TConfig>(Func<TConfig, bool> isOn)

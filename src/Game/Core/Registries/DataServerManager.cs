@@ -20,7 +20,7 @@ public sealed class DataServerManager : IInitializable
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly DataMigration? dataMigration;
+    readonly DataMigration dataMigration = null!;
 
     readonly List<BaseServerData> containers = [.. GameClasses.OneOfEach<BaseServerData>()];
 
@@ -134,8 +134,8 @@ public sealed class DataServerManager : IInitializable
     /// <summary>The other device may have saved them under the other rules.</summary>
     void ConvertUpgrades()
     {
-        dataMigration?.CheckConvertOldToNewUpgrades();
-        dataMigration?.CheckConvertNewToOldUpgrades();
+        dataMigration.CheckConvertOldToNewUpgrades();
+        dataMigration.CheckConvertNewToOldUpgrades();
     }
 
     void OnPauseChanged(bool isPaused)

@@ -46,7 +46,7 @@ sealed class GameOverState : AGameState
     readonly DestroyableFloorController? destroyableFloorController;
 
     [Inject]
-    readonly LevelOutroController? levelOutroController;
+    readonly LevelOutroController levelOutroController = null!;
 
     bool FallsWithBridge => destroyableFloorController is { IsBridgeAndHpLevel: true, Floor: null or { IsDestroyed: true } };
 
@@ -98,7 +98,7 @@ sealed class GameOverState : AGameState
 
     void ShowGameOverUI()
     {
-        if (levelOutroController?.IsPendingOutro == true)
+        if (levelOutroController.IsPendingOutro)
             levelOutroController.Open(isWin: false, WhileActive(() => GameStateManager.ChangeGameState(GameState.Waiting)));
         else
             gameOverPanelController.Open();

@@ -42,10 +42,10 @@ sealed class LevelCompleteState : AGameState
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     [Inject]
-    readonly LevelOutroController? levelOutroController;
+    readonly LevelOutroController levelOutroController = null!;
 
     public override void OnStateEnter(GameState previousState)
     {
@@ -105,7 +105,7 @@ sealed class LevelCompleteState : AGameState
 
     void Celebrate(float delay)
     {
-        if (levelOutroController?.IsPendingOutro == true)
+        if (levelOutroController.IsPendingOutro)
             levelOutroController.Open(isWin: true, victoryMenu.CompleteFinished);
         else if (Network.IsReachable)
             After(delay, () => leagueManager.ShowLeaguePopup(WhileActive(ShowPerksPopup), refreshLeagues: true));
@@ -113,11 +113,5 @@ sealed class LevelCompleteState : AGameState
             ShowPerksPopup();
     }
 
-    void ShowPerksPopup()
-    {
-        if (perksManager != null)
-            After(0, () => perksManager.ShowPerksChoosePopup(WhileActive(victoryMenu.Open)));
-        else
-            victoryMenu.Open();
-    }
+    void ShowPerksPopup() => After(0, () => perksManager.ShowPerksChoosePopup(WhileActive(victoryMenu.Open)));
 }

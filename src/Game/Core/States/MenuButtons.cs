@@ -41,16 +41,16 @@ sealed class MenuButtons
     readonly TradeEventManager? tradeEventManager;
 
     [Inject]
-    readonly EndlessIapEventsManager? endlessIapEventsManager;
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
     [Inject]
-    readonly TimedOffersScreenManager? timedOffersScreenManager;
+    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
 
     [Inject]
     readonly IdleRewardManager? idleRewardManager;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     public void Open() => uiSideButtonsController.OpenPanel();
 
@@ -60,7 +60,7 @@ sealed class MenuButtons
     {
         tournamentsManager?.TryShowButton();
         leagueManager.TryShowButton(showHolderPanel: true);
-        perksManager?.TryShowButton();
+        perksManager.TryShowButton();
     }
 
     public void ShowPiggyRace(bool sync)
@@ -70,7 +70,7 @@ sealed class MenuButtons
             serverPiggyRaceManager.SyncBackend();
     }
 
-    public void ShowTimedOffers() => timedOffersScreenManager?.UpdateSideButtons();
+    public void ShowTimedOffers() => timedOffersScreenManager.UpdateSideButtons();
 
     public void ShowIdleReward() => idleRewardManager?.RefreshView();
 
@@ -85,7 +85,7 @@ sealed class MenuButtons
 
     public void RemoveFreeChest() => uiSideButtonsController.RemoveButton<ChestButtonPanel>();
 
-    public void UpdateEndlessOffers() => endlessIapEventsManager?.UpdateEvent();
+    public void UpdateEndlessOffers() => endlessIapEventsManager.UpdateEvent();
 
     public void UpdateEvents()
     {

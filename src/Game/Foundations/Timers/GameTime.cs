@@ -6,7 +6,7 @@ public sealed class GameTime : Component, IInitializable
     const double SyncTimeThreshold = 300;
 
     [Inject]
-    readonly TimeManager? timeManager;
+    readonly TimeManager timeManager = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -28,8 +28,7 @@ public sealed class GameTime : Component, IInitializable
 
     public void Init() => signalHub.Get<OnGetTimeFromServerSignal>().AddListener(SyncTime);
 
-    internal void SyncTime() =>
-        Timestamp = UnscaledTimestamp = lastSyncTime = ((timeManager?.DateTime ?? Clock.Utc) - DateTime.UnixEpoch).TotalSeconds;
+    internal void SyncTime() => Timestamp = UnscaledTimestamp = lastSyncTime = (timeManager.DateTime - DateTime.UnixEpoch).TotalSeconds;
 
     internal int SecondsSince(double timestamp) => (int)(UnscaledTimestamp - timestamp);
 

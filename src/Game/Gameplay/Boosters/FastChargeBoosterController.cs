@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Boosters;
 sealed class FastChargeBoosterController : IBoosterController
 {
     [Inject]
-    readonly ChargeManager? chargeManager;
+    readonly ChargeManager chargeManager = null!;
 
     [Inject]
     readonly UltimateManager ultimateManager = null!;
@@ -41,7 +41,7 @@ sealed class FastChargeBoosterController : IBoosterController
 
     void SetPace(float abilityRatio, float ultimateTimeFactor)
     {
-        chargeManager?.SetChargeRatio(abilityRatio);
+        chargeManager.SetChargeRatio(abilityRatio);
         ultimateManager.Controller?.ChargeTimeFactor = ultimateTimeFactor;
     }
 }

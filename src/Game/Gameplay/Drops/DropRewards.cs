@@ -51,7 +51,7 @@ sealed class DropRewards
     readonly WeaponsManager weaponsManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     [Inject]
     readonly DestroyableFloorController? destroyableFloorController;
@@ -82,7 +82,7 @@ sealed class DropRewards
                 UseItem(enumMappings.GetMapping(item.UpgradeType) ?? new());
                 break;
             case PerkDropData perk when IsLevelRunning:
-                perksManager?.TryAddPerks([perk.PerkData]);
+                perksManager.TryAddPerks([perk.PerkData]);
                 break;
             default:
                 CountForLevel(data);

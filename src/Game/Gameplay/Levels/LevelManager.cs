@@ -51,7 +51,7 @@ public sealed class LevelManager : IInitializable
     readonly LevelDifficultyManager levelDifficultyManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     readonly List<LevelPresetModel> levelPresets = [];
 
@@ -97,7 +97,7 @@ public sealed class LevelManager : IInitializable
 
     LevelCatalogue Catalogue => field ??= new(remoteConfigsManager);
     LevelCoins Coins => field ??= new(remoteConfigsManager.EconomyConfig);
-    float PerkMultiplier => perksManager?.GetActivePerksBallValueMultiplier() ?? 1;
+    float PerkMultiplier => perksManager.GetActivePerksBallValueMultiplier();
 
     /// <summary>The level's length in smallest balls; a boss level has no presets and goes by its target.</summary>
     int Length => LevelTotalSmallBallsCount >= 1 ? LevelTotalSmallBallsCount : Model?.TargetTotalBallSize ?? 0;

@@ -37,7 +37,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     readonly ExtraDamageManager extraDamageManager = null!;
 
     [Inject]
-    readonly TurretAbilityController? turretAbilityController;
+    readonly TurretAbilityController turretAbilityController = null!;
 
     Component host = null!;
     CannonModel cannonModel = null!;
@@ -94,7 +94,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         bulletsPerSecond = cannonModel.Type switch
         {
             CannonType.Satellite => (float)remoteConfigsManager.GameCoreConfig.ExtraCannonFireSpeed.Compute(),
-            CannonType.Turret when turretAbilityController?.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
+            CannonType.Turret when turretAbilityController.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
             _ => playerStatsManager.GetPlayerFireSpeed(),
         };
 

@@ -33,7 +33,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     readonly TradeEventManager? tradeEventManager;
 
     [Inject]
-    readonly EndlessIapEventsManager? endlessIapEventsManager;
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
     readonly List<TimedOfferInfo> activeOffers = [];
     readonly Dictionary<TimedOfferData, TimedOfferInfo> infos = [];
@@ -65,7 +65,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     internal bool AnyFreeOfferSlot()
     {
         int trade = tradeEventManager?.IsActive() == true ? 1 : 0;
-        int endless = endlessIapEventsManager?.IsActive() == true ? 1 : 0;
+        int endless = endlessIapEventsManager.IsActive() ? 1 : 0;
         return Records.Count(record => !record.IsOver) + trade + endless < Slots;
     }
 

@@ -37,7 +37,7 @@ sealed class ProductGrants
     readonly UnderpoweredOffersManager underpoweredOffersManager = null!;
 
     [Inject]
-    readonly EndlessIapEventsManager? endlessIapEventsManager;
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
     /// <summary>False when this save can't tell what the product stands for.</summary>
     public bool Grant(ProductReceivedInfo product, ItemPlacement placement)
@@ -75,7 +75,7 @@ sealed class ProductGrants
             inventoryManager.Add(InventoryType.Vuvarur, tickets, placement);
         }
         else if (ProductIds.EndlessTierIds.Contains(productId))
-            endlessIapEventsManager?.ClaimReward(productId);
+            endlessIapEventsManager.ClaimReward(productId);
         else if (productId == ProductIds.UnderpoweredOfferId)
             underpoweredOffersManager.ClaimOfferProduct();
         else if (remoteConfigsManager.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)

@@ -18,7 +18,7 @@ public sealed class ItemSkinBonusManager
     readonly GenericMultiplierManager genericMultiplierManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     ItemSkinsConfig Catalogue => remoteConfigsManager.ItemSkinsConfig;
 
@@ -31,7 +31,7 @@ public sealed class ItemSkinBonusManager
     }
 
     void ApplyPermanentBonuses() =>
-        perksManager?.UpdateBonuses([
+        perksManager.UpdateBonuses([
             .. from weapon in remoteConfigsManager.WeaponsConfig.WeaponConfigs
             from skin in itemSkinsHelper.GetSkinsProvider(ItemType.Weapon, weapon.Id)?.AllSkins ?? []
             where skin.IsUnlocked

@@ -5,6 +5,7 @@ sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
+    // The support panel's buttons must work where the injection has failed.
     [Inject]
     readonly AudioManager? audioManager;
 

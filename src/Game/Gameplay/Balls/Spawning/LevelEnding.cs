@@ -40,7 +40,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     readonly LevelResourceManager levelResourceManager = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager? serverPiggyRaceManager;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly BossManager bossManager = null!;
@@ -101,7 +101,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         economyManager.SpawnBossCoins(position);
         ShowBossDeath(boss.Model.BallType, position);
         levelAlerts.OpenSkippedBossChest(position);
-        AddPiggyCoins(serverPiggyRaceManager?.BossPiggyCoinsCount);
+        AddPiggyCoins(serverPiggyRaceManager.BossPiggyCoinsCount);
     }
 
     /// <summary>By the time the wait is over the player may have paused, left, or begun another level.</summary>

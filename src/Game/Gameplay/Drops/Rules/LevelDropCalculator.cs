@@ -21,7 +21,7 @@ public sealed class LevelDropCalculator : IInitializable
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     /// <summary>Rolled in this level and not collected yet: they count against a perk's limit.</summary>
     readonly List<PerkData> generatedPerkDrops = [];
@@ -49,7 +49,7 @@ public sealed class LevelDropCalculator : IInitializable
 
     BaseLevelDrop? RollPerk(LevelDropRule rule, PerkType type)
     {
-        if (perksManager is null || !int.TryParse(rule.AmountFormulaOrPerkRarity, CultureInfo.InvariantCulture, out int rarity))
+        if (!int.TryParse(rule.AmountFormulaOrPerkRarity, CultureInfo.InvariantCulture, out int rarity))
             return null;
         if (!perksManager.TryGetPerkFromPreset(type, (PerkRarity)rarity, generatedPerkDrops, out var perk) || perk is null)
             return null;

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Fx.Vibration;
 public sealed class HapticsController : IInitializable
 {
     [Inject]
-    readonly AudioManager? audioManager;
+    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -95,7 +95,7 @@ public sealed class HapticsController : IInitializable
     /// <summary>The sound and the tick of an ordinary button, for one that is silent or was not tapped. The others have both anyway.</summary>
     public void PlayButtonPress()
     {
-        audioManager?.PlaySound("Button");
+        audioManager.PlaySound("Button");
         PlayTap();
     }
 

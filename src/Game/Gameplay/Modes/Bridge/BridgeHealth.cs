@@ -15,7 +15,7 @@ sealed class BridgeHealth
     readonly StatManager statManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     public float Calculate()
     {
@@ -36,6 +36,6 @@ sealed class BridgeHealth
     {
         var config = remoteConfigsManager.DestroyableFloorConfig;
         float factor = config.IncreaseFloorHpEachDeath * statManager.GetStat(StatType.FloorDestroyedCounterOnCurrentLevel) + 1;
-        return Math.Truncate(config.FloorHpFormula.Compute() * factor * (perksManager?.GetActivePerksBallValueMultiplier() ?? 1));
+        return Math.Truncate(config.FloorHpFormula.Compute() * factor * perksManager.GetActivePerksBallValueMultiplier());
     }
 }

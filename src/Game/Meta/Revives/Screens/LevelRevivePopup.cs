@@ -84,7 +84,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     }
 
     // After a winning spin the button stays, to be the chosen one.
-    protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager!.LastSpinReward.IsFreeRevive;
+    protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager.LastSpinReward.IsFreeRevive;
 
     void OnCharged(ChargeResult result)
     {

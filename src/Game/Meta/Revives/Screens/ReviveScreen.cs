@@ -28,13 +28,13 @@ abstract class ReviveScreen : GameScreen
     protected readonly ReviveDesk ReviveDesk = null!;
 
     [Inject]
-    protected readonly ReviveLuckyWheelManager? ReviveLuckyWheelManager;
+    protected readonly ReviveLuckyWheelManager ReviveLuckyWheelManager = null!;
 
     Element offer = null!;
     bool haveDiamondsFallen;
 
     protected SkillsAtRiskBubblePanel SkillsAtRisk { get; private set; } = null!;
-    protected bool CanSpin => ReviveLuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
+    protected bool CanSpin => ReviveLuckyWheelManager.IsLuckyWheelSpinAvailable();
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
@@ -73,8 +73,8 @@ abstract class ReviveScreen : GameScreen
     {
         SkillsAtRisk.Refresh();
         WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
-        ReviveLuckyWheelManager?.OnSpinned += RefreshWheel;
-        WhileOpen.OnClear(() => ReviveLuckyWheelManager?.OnSpinned -= RefreshWheel);
+        ReviveLuckyWheelManager.OnSpinned += RefreshWheel;
+        WhileOpen.OnClear(() => ReviveLuckyWheelManager.OnSpinned -= RefreshWheel);
     }
 
     protected abstract void RefreshDiamonds();

@@ -12,7 +12,7 @@ sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
     Label perksCount = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     public static bool IsPreparedAtStart =>
         !RemoteConfigs.GetItemOrDefault<UIConfig>().NewReviveFlowEnabled
@@ -30,7 +30,7 @@ sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
     protected override void OnOpening()
     {
         base.OnOpening();
-        int perks = perksManager?.PerksBeforeDeathCount ?? 0;
+        int perks = perksManager.PerksBeforeDeathCount;
         perksContainer.IsShown = IsNewerLayout && perks > 0;
         SkillsAtRisk.IsShown &= !perksContainer.IsShown;
         perksCount.Text = FormattableString.Invariant($"x{perks}");

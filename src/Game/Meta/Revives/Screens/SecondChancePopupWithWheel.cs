@@ -72,8 +72,8 @@ sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
     protected override void RefreshWheel()
     {
         luckyWheelButton.IsShown = CanSpin;
-        if (ReviveLuckyWheelManager is { } wheel)
-            luckyWheelButton.Priced(null, FormattableString.Invariant($"{wheel.SpinAttemptsLeft}/{wheel.SpinAttemptsMax}"));
+        var wheel = ReviveLuckyWheelManager;
+        luckyWheelButton.Priced(null, FormattableString.Invariant($"{wheel.SpinAttemptsLeft}/{wheel.SpinAttemptsMax}"));
     }
 
     void ReviveForFree() => ReviveDesk.Revive(ReviveMode.Free, 0);

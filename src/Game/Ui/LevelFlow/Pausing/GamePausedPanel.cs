@@ -20,7 +20,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly PerksManager? perksManager;
+    readonly PerksManager perksManager = null!;
 
     double openedAt;
 
@@ -44,7 +44,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 
     protected override void OnOpening()
     {
-        bool isPerksUI = perksManager?.IsMinLevelPassed == true;
+        bool isPerksUI = perksManager.IsMinLevelPassed;
         perksSection.IsShown = isPerksUI;
         defaultPauseSection.IsShown = !isPerksUI;
         RequiresInventoryAbove = isPerksUI;

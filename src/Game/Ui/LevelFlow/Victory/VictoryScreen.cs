@@ -47,7 +47,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     readonly LogoPanelController logoPanelController = null!;
 
     [Inject]
-    readonly EndlessIapEventsManager? endlessIapEventsManager;
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
     SceneObject? newWinEffect;
     Tween nextStep;
@@ -136,7 +136,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected void AfterOffer()
     {
         Fade.FadeOut();
-        endlessIapEventsManager?.UpdateEvent();
+        endlessIapEventsManager.UpdateEvent();
         if (ServerPiggyRaceManager.TryShowButton())
             SetCanSkipAfter(MissileWaitTime);
         else

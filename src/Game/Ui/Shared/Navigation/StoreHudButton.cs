@@ -23,7 +23,7 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
     readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
-    readonly EndlessIapEventsManager? endlessIapEventsManager;
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
     internal NavBarTabType TabType => tabType;
     public Button Button { get; protected set; } = null!;
@@ -87,6 +87,6 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
     {
         UIManager.Close<StorePanel>();
         serverPiggyRaceManager.TryShowButton();
-        endlessIapEventsManager?.UpdateEvent();
+        endlessIapEventsManager.UpdateEvent();
     }
 }

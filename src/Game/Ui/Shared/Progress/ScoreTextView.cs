@@ -17,7 +17,7 @@ sealed class ScoreTextView : LiveView
     readonly ScoreManager scoreManager = null!;
 
     [Inject]
-    readonly ThemeManager? themeManager;
+    readonly ThemeManager themeManager = null!;
 
     Tween shakeTween;
 
@@ -34,8 +34,7 @@ sealed class ScoreTextView : LiveView
         if (!UpdateWithTheme)
             return;
         subscriptions.Add(SignalHub.Get<ChangeThemeSignal>(), SetTextColor);
-        if (themeManager is not null)
-            SetTextColor(themeManager.Theme);
+        SetTextColor(themeManager.Theme);
     }
 
     protected override void Refresh() => Show(scoreManager.PlayScore);

@@ -22,7 +22,7 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
-    readonly NestedScreenTracker? nestedScreenTracker;
+    readonly NestedScreenTracker nestedScreenTracker = null!;
 
     [Inject]
     readonly MapEventManager? mapEventManager;
@@ -64,7 +64,7 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
 
     void OnButtonClicked()
     {
-        nestedScreenTracker?.CloseAllNestedScreens();
+        nestedScreenTracker.CloseAllNestedScreens();
         if (mapEventManager?.IsMapOpened == true && !TryLeaveMap())
             OpenShopPopup();
         else if (ShowPlus)
