@@ -11,16 +11,16 @@ public sealed class QuestsButtonPanel : UISideButton
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly QuestsManager? questsManager;
+    readonly QuestsManager questsManager = null!;
 
     [Inject]
-    readonly QuestsScreenManager? questsScreenManager;
+    readonly QuestsScreenManager questsScreenManager = null!;
 
     protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("green", "quest/list", "QUESTS_BUTTON");
 
     public override void Sample() => state.Badge.Show(2);
 
-    protected override void OnCreated() => state.SetOnClick(() => questsScreenManager?.TryOpenQuestsPopup() == true);
+    protected override void OnCreated() => state.SetOnClick(questsScreenManager.TryOpenQuestsPopup);
 
     protected override void OnOpening()
     {
@@ -32,5 +32,5 @@ public sealed class QuestsButtonPanel : UISideButton
         Refresh();
     }
 
-    void Refresh() => state.Badge.Show(questsManager?.ClaimableCount ?? 0);
+    void Refresh() => state.Badge.Show(questsManager.ClaimableCount);
 }

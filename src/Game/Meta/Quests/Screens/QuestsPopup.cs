@@ -27,14 +27,14 @@ public sealed class QuestsPopup : CloseableScreen
     readonly BurstEffectManager burstEffectManager = null!;
 
     [Inject]
-    readonly QuestsManager? questsManager;
+    readonly QuestsManager questsManager = null!;
 
     [Inject]
-    readonly QuestsScreenManager? questsScreenManager;
+    readonly QuestsScreenManager questsScreenManager = null!;
 
     public QuestsPopup() => RequiresInventoryAbove = true;
 
-    DailyQuestTrackersManager Daily => questsManager!.Daily!;
+    DailyQuestTrackersManager Daily => questsManager.Daily!;
 
     protected override Element Sketch() =>
         Stack(
@@ -96,7 +96,7 @@ public sealed class QuestsPopup : CloseableScreen
         masterQuestItem.Hidden(!master.IsEnabled).Show(master.State, master.CurrentObjectiveValue, master.MaxObjectiveValue);
     }
 
-    void Go(IQuestTracker quest) => questsScreenManager!.TryGoToQuest(quest.ObjectiveType);
+    void Go(IQuestTracker quest) => questsScreenManager.TryGoToQuest(quest.ObjectiveType);
 
     void Claim(IQuestTracker quest) => Daily.ClaimQuest(quest);
 

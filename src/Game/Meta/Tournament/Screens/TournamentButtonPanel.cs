@@ -12,7 +12,7 @@ public sealed class TournamentButtonPanel : UISideButton
     Dictionary<TournamentStateType, SideEventButtonState> stateInfos = [];
 
     [Inject]
-    readonly TournamentsManager? tournamentsManager;
+    readonly TournamentsManager tournament = null!;
 
     [Inject]
     readonly PopupQueueManager popupQueueManager = null!;
@@ -20,7 +20,6 @@ public sealed class TournamentButtonPanel : UISideButton
     TournamentStateType currentStateType;
     bool wasBadgeSeen;
 
-    TournamentsManager Tournament => tournamentsManager!;
     SideEventButtonState CurrentState => stateInfos[currentStateType];
 
     protected override Element Sketch()
@@ -37,15 +36,15 @@ public sealed class TournamentButtonPanel : UISideButton
 
     internal void Refresh()
     {
-        currentStateType = Tournament.GetCurrentStateType();
+        currentStateType = tournament.GetCurrentStateType();
         foreach (var (type, look) in stateInfos)
             look.SetShown(type == currentStateType);
-        CurrentState.SetPlaceVisibility(Tournament.HasActiveTournament());
-        CurrentState.SetPlaceText(NumberText.Of(Tournament.GetPlayerRank()));
+        CurrentState.SetPlaceVisibility(tournament.HasActiveTournament());
+        CurrentState.SetPlaceText(NumberText.Of(tournament.GetPlayerRank()));
         CurrentState.SetBadgeVisibility(
             currentStateType switch
             {
-                TournamentStateType.Active => Tournament.HasPendingRankUp,
+                TournamentStateType.Active => tournament.HasPendingRankUp,
                 TournamentStateType.Ready => !wasBadgeSeen,
                 _ => currentStateType == TournamentStateType.Over,
             }
@@ -55,33 +54,33 @@ public sealed class TournamentButtonPanel : UISideButton
         else
             CurrentState.SetOnClick(OnTapped);
         if (currentStateType == TournamentStateType.Active)
-            CurrentState.BindTimer(Tournament.FinishTimer);
+            CurrentState.BindTimer(tournament.FinishTimer);
     }
 
     protected override void OnCreated() =>
         popupQueueManager.RegisterPopup<TournamentIntro>("TOURNAMENT_INTRO", () =>
-            Tournament.IsEnoughLevel && Tournament.GetCurrentStateType() == TournamentStateType.Ready
+            tournament.IsEnoughLevel && tournament.GetCurrentStateType() == TournamentStateType.Ready
         );
 
     protected override void OnOpening()
     {
-        Tournament.AnticipationTimer.OnUpdate += OnAnticipationTick;
-        WhileOpen.OnClear(() => Tournament.AnticipationTimer.OnUpdate -= OnAnticipationTick);
+        tournament.AnticipationTimer.OnUpdate += OnAnticipationTick;
+        WhileOpen.OnClear(() => tournament.AnticipationTimer.OnUpdate -= OnAnticipationTick);
         Refresh();
     }
 
     void WaitForMidnight()
     {
         wasBadgeSeen = false;
-        Tournament.RefreshAnticipationTimer();
-        CurrentState.BindTimer(Tournament.AnticipationTimer);
+        tournament.RefreshAnticipationTimer();
+        CurrentState.BindTimer(tournament.AnticipationTimer);
     }
 
     bool OnTapped()
     {
         wasBadgeSeen |= currentStateType != TournamentStateType.Over;
         CurrentState.SetBadgeVisibility(false);
-        Tournament.TryOpenTournamentPopup();
+        tournament.TryOpenTournamentPopup();
         return true;
     }
 
@@ -90,7 +89,7 @@ public sealed class TournamentButtonPanel : UISideButton
     {
         if (
             currentStateType == TournamentStateType.Wait
-            && (Tournament.AnticipationTimer.Timer == TimeSpan.Zero || Tournament.GetCurrentStateType() != currentStateType)
+            && (tournament.AnticipationTimer.Timer == TimeSpan.Zero || tournament.GetCurrentStateType() != currentStateType)
         )
             Tween.After(0.2f, Refresh).OnRealTime().TiedTo(Object);
     }

@@ -14,7 +14,7 @@ public sealed class TournamentIntro : AbstractPopup
     RewardRow prize = null!;
 
     [Inject]
-    readonly TournamentsManager? tournamentsManager;
+    readonly TournamentsManager tournamentsManager = null!;
 
     [Inject]
     readonly RewardManager rewardManager = null!;
@@ -42,7 +42,7 @@ public sealed class TournamentIntro : AbstractPopup
 
     public override void Claim()
     {
-        if (tournamentsManager!.StartTournament())
+        if (tournamentsManager.StartTournament())
         {
             AudioManager.PlaySound("TournamentStart");
             levelManager.GenerateLevel();
@@ -56,7 +56,7 @@ public sealed class TournamentIntro : AbstractPopup
     protected override void OnOpening()
     {
         base.OnOpening();
-        TitleText!.Say(tournamentsManager!.TournamentsConfig.TournamentName);
+        TitleText!.Say(tournamentsManager.TournamentsConfig.TournamentName);
         Show(TimeSpan.FromSeconds(tournamentsManager.GetTournamentDurationInSeconds()));
     }
 

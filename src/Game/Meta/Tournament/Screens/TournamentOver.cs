@@ -30,7 +30,7 @@ sealed class TournamentOver : TournamentTableScreen
 
     public override void Claim()
     {
-        TournamentsManager!.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
+        TournamentsManager.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
     }
 
     public override void Sample()
@@ -42,7 +42,7 @@ sealed class TournamentOver : TournamentTableScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        ShowRank(TournamentsManager!.GetPlayerRank(), TournamentsManager.CurrentLeaderboardTable?.PlayerMember.Avatar);
+        ShowRank(TournamentsManager.GetPlayerRank(), TournamentsManager.CurrentLeaderboardTable?.PlayerMember.Avatar);
     }
 
     /// <summary>On the step of their place stands the player, or the chest that the first one wins.</summary>

@@ -28,7 +28,7 @@ sealed class TournamentProgress : TournamentTableScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        timerText.BindTimer(TournamentsManager!.FinishTimer);
+        timerText.BindTimer(TournamentsManager.FinishTimer);
     }
 
     protected override void OnClosed() => timerText.UnbindTimer();

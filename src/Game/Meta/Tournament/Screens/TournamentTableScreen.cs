@@ -11,7 +11,7 @@ abstract class TournamentTableScreen : AbstractPopup
     TournamentLeaderboardListView memberList = null!;
 
     [Inject]
-    protected readonly TournamentsManager? TournamentsManager;
+    protected readonly TournamentsManager TournamentsManager = null!;
 
     readonly AnimationAccelerator accelerator = new();
 
@@ -40,7 +40,7 @@ abstract class TournamentTableScreen : AbstractPopup
     protected override void OnOpening()
     {
         base.OnOpening();
-        var tournament = TournamentsManager!;
+        var tournament = TournamentsManager;
         TitleText!.Say(tournament.TournamentsConfig.TournamentName);
 
         // Asking for the rank brings the bots up to date.

@@ -14,7 +14,7 @@ public sealed class TradeEventPopup : CloseableScreen
     Repeat<TradeEventInventoryItem> items = null!;
 
     [Inject]
-    readonly TradeEventManager? tradeEventManager;
+    readonly TradeEventManager tradeEventManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -45,13 +45,13 @@ public sealed class TradeEventPopup : CloseableScreen
     {
         base.OnOpening();
         WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
-        timer.Hidden(tradeEventManager!.Config.Permanent).BindTimer(tradeEventManager.EventEndTimer);
+        timer.Hidden(tradeEventManager.Config.Permanent).BindTimer(tradeEventManager.EventEndTimer);
         Refresh();
         scrollRect.Scroller.Offset = 0;
         analyticsManager.OnTradeHubOpened();
     }
 
-    void Refresh() => items.Fill(tradeEventManager?.Rules ?? [], (row, rule) =>
+    void Refresh() => items.Fill(tradeEventManager.Rules, (row, rule) =>
         {
             row.SetOnClick(OnRuleChosen);
             row.SetTradeRule(rule, this);
@@ -70,7 +70,7 @@ public sealed class TradeEventPopup : CloseableScreen
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
-        if (tradeEventManager!.Rules.Any(rule => rule.From == type))
+        if (tradeEventManager.Rules.Any(rule => rule.From == type))
             Refresh();
     }
 }

@@ -27,7 +27,7 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
     Button redeemButton = null!;
 
     [Inject]
-    readonly TradeEventManager? tradeEventManager;
+    readonly TradeEventManager tradeEventManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -139,7 +139,7 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
     {
         if (!IsVisible)
             return;
-        if (!tradeEventManager!.TryTrade(rule, amount!.Trades))
+        if (!tradeEventManager.TryTrade(rule, amount!.Trades))
         {
             redeemButton.Deny();
             HapticsController.PlayDeny();

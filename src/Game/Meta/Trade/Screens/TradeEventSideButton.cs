@@ -10,11 +10,11 @@ public sealed class TradeEventSideButton : UISideButton
     SideOfferButtonState state = null!;
 
     [Inject]
-    readonly TradeEventManager? tradeEventManager;
+    readonly TradeEventManager tradeEventManager = null!;
 
     protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("cyan", "trade/swap", "TRADE_SIDE_BUTTON");
 
-    protected override void OnCreated() => state.SetOnClick(tradeEventManager!.TryOpenPopup);
+    protected override void OnCreated() => state.SetOnClick(tradeEventManager.TryOpenPopup);
 
     protected override void OnOpening() => Start(KeepFresh());
 
@@ -24,7 +24,7 @@ public sealed class TradeEventSideButton : UISideButton
     {
         while (true)
         {
-            if (!tradeEventManager!.Config.Permanent)
+            if (!tradeEventManager.Config.Permanent)
                 state.BindTimer(tradeEventManager.EventEndTimer);
             yield return Wait.Seconds(RefreshSeconds);
             tradeEventManager.UpdateEvent();

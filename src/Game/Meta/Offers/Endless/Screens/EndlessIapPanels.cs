@@ -8,33 +8,31 @@ public abstract class EndlessIapBasePanel(string colour, string sign) : UISideBu
     int previousRewardIndex = -1;
 
     protected SideOfferButtonState State { get; private set; } = null!;
-    protected abstract EndlessIapBaseManager? EndlessIapManager { get; }
+    protected abstract EndlessIapBaseManager Ladder { get; }
 
     protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign, "ENDLESS_SIDE_BUTTON");
 
     public override void Sample() => State.SetTimerRaw(TimeSpan.FromHours(46));
 
-    protected override void OnCreated() => EndlessIapManager?.OnRewardClaimed += Refresh;
+    protected override void OnCreated() => Ladder.OnRewardClaimed += Refresh;
 
     protected override void OnOpening() => Refresh();
 
-    protected override void OnDestroyed() => EndlessIapManager?.OnRewardClaimed -= Refresh;
+    protected override void OnDestroyed() => Ladder.OnRewardClaimed -= Refresh;
 
     void Refresh()
     {
-        if (EndlessIapManager is not { } ladder)
-            return;
-        State.BindTimer(ladder.EventEndTimer);
-        State.SetOnClick(() => TryOpenPopup(ladder));
-        if (previousRewardIndex != ladder.CurrentRewardIndex)
-            State.SetBadgeVisibility(ladder.CurrentRewardIndex < ladder.MaxRewardIndex);
+        State.BindTimer(Ladder.EventEndTimer);
+        State.SetOnClick(TryOpenPopup);
+        if (previousRewardIndex != Ladder.CurrentRewardIndex)
+            State.SetBadgeVisibility(Ladder.CurrentRewardIndex < Ladder.MaxRewardIndex);
     }
 
-    bool TryOpenPopup(EndlessIapBaseManager ladder)
+    bool TryOpenPopup()
     {
-        if (!ladder.TryOpenPopup())
+        if (!Ladder.TryOpenPopup())
             return false;
-        previousRewardIndex = ladder.CurrentRewardIndex;
+        previousRewardIndex = Ladder.CurrentRewardIndex;
         State.SetBadgeVisibility(false);
         return true;
     }
@@ -43,9 +41,9 @@ public abstract class EndlessIapBasePanel(string colour, string sign) : UISideBu
 public sealed class EndlessIap1Panel() : EndlessIapBasePanel("blue", "offer/sign-ladder-1")
 {
     [Inject]
-    readonly EndlessIap1Manager? endlessIap1Manager;
+    readonly EndlessIap1Manager endlessIap1Manager = null!;
 
-    protected override EndlessIapBaseManager? EndlessIapManager => endlessIap1Manager;
+    protected override EndlessIapBaseManager Ladder => endlessIap1Manager;
 }
 
 public sealed class EndlessIap2Panel() : EndlessIapBasePanel("pink", UsualSign)
@@ -53,13 +51,13 @@ public sealed class EndlessIap2Panel() : EndlessIapBasePanel("pink", UsualSign)
     const string UsualSign = "offer/sign-ladder-2";
 
     [Inject]
-    readonly EndlessIap2Manager? endlessIap2Manager;
+    readonly EndlessIap2Manager endlessIap2Manager = null!;
 
-    protected override EndlessIapBaseManager? EndlessIapManager => endlessIap2Manager;
+    protected override EndlessIapBaseManager Ladder => endlessIap2Manager;
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        State.SetIcon(endlessIap2Manager?.Config.UseAlternativeIcon == true ? "offer/sign-ladder-2-alt" : UsualSign);
+        State.SetIcon(endlessIap2Manager.Config.UseAlternativeIcon ? "offer/sign-ladder-2-alt" : UsualSign);
     }
 }

@@ -5,9 +5,9 @@ namespace Tumbrix.Meta.Offers.Endless.Screens;
 public sealed class EndlessIap1Popup() : EndlessIapBasePopup("ENDLESS_1_TITLE", "offer/ladder-1")
 {
     [Inject]
-    readonly EndlessIap1Manager? endlessIap1Manager;
+    readonly EndlessIap1Manager endlessIap1Manager = null!;
 
-    public override EndlessIapBaseManager EndlessIapManager => endlessIap1Manager!;
+    public override EndlessIapBaseManager EndlessIapManager => endlessIap1Manager;
 }
 
 /// <summary>The ladder that opens on Fridays.</summary>
@@ -15,7 +15,7 @@ public sealed class EndlessIap1Popup() : EndlessIapBasePopup("ENDLESS_1_TITLE", 
 public sealed class EndlessIap2Popup() : EndlessIapBasePopup("ENDLESS_2_TITLE", "offer/ladder-2")
 {
     [Inject]
-    readonly EndlessIap2Manager? endlessIap2Manager;
+    readonly EndlessIap2Manager endlessIap2Manager = null!;
 
-    public override EndlessIapBaseManager EndlessIapManager => endlessIap2Manager!;
+    public override EndlessIapBaseManager EndlessIapManager => endlessIap2Manager;
 }
