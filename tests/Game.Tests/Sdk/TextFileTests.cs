@@ -17,7 +17,7 @@ public sealed class TextFileTests : EngineTest
 
     // Each ends at the comma or bracket after the key, and takes both keys of "a ? KEY : OTHER".
     const string KeyArgument = $@"(?:[^,()""]*{Key})+\s*[,)]";
-    const string Captions = $@"(?:Push\(\s*""\w+"",|[bB]utton\.Caption\.Say\(){KeyArgument}";
+    const string Captions = $@"(?:Push\((?:\s*\w+,)?|[bB]utton\.Caption\.Say\(){KeyArgument}";
     const string Sayings =
         $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField)\({KeyArgument}";
 
