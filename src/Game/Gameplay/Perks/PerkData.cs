@@ -14,7 +14,7 @@ public sealed class PerkData : BasePerkData
     [JsonProperty]
     string uid = "";
 
-    /// <summary>Tells this perk from every other, across restarts too.</summary>
+    /// <summary>Tells this perk from every other, across restarts too. The first call may have to make it up.</summary>
     internal string GetKey()
     {
         if (ClaimTime != 0)

@@ -72,6 +72,7 @@ public sealed class IdleEconomyService
         return true;
     }
 
+    /// <summary>Brings <see cref="IdleSeconds"/> up to date, too.</summary>
     internal float GetIdleMinutes()
     {
         if (Record.IdleRewardLastClaimTime == 0)
