@@ -23,7 +23,13 @@ var measures = typeof(IMeasure)
     .Assembly.GetTypes()
     .Where(type => type.IsClass && type.IsAssignableTo(typeof(IMeasure)))
     .Where(type => args.Length == 0 || type.Name.Contains(args[0], StringComparison.OrdinalIgnoreCase))
-    .OrderBy(type => type.Name, StringComparer.Ordinal);
+    .OrderBy(type => type.Name, StringComparer.Ordinal)
+    .ToList();
+if (measures is [])
+{
+    Console.Error.WriteLine($"There is no measure {args[0]}.");
+    return 1;
+}
 
 bool allHold = true;
 foreach (var type in measures)
