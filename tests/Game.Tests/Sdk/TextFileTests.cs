@@ -17,7 +17,8 @@ public sealed class TextFileTests : EngineTest
 
     // Each ends at the comma or bracket after the key, and takes both keys of "a ? KEY : OTHER".
     const string KeyArgument = $@"(?:[^,()""]*{Key})+\s*[,)]";
-    const string Captions = $@"(?:Push\((?:\s*\w+,)?|[bB]utton\.Caption\.Say\(){KeyArgument}";
+    const string Pushes = $@"Push\((?:\s*\w+,)?{KeyArgument}";
+    const string NewCaptions = $@"[bB]utton\.Caption\.Say\({KeyArgument}";
     const string Sayings =
         $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField)\({KeyArgument}";
 
@@ -30,7 +31,7 @@ public sealed class TextFileTests : EngineTest
         ]
     );
 
-    static readonly Lazy<string[]> captionKeys = new(() => KeysIn(Captions));
+    static readonly Lazy<string[]> captionKeys = new(() => [.. KeysIn(Pushes), .. KeysIn(NewCaptions)]);
 
     public static TheoryData<string> Codes => [.. Languages.All.Select(language => language.Code)];
 
