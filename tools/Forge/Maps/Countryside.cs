@@ -57,6 +57,8 @@ sealed class Countryside
     public IEnumerable<(SKColor Colour, float Height, PathD Outline)> Patches()
     {
         PathsD land = Grown([island.Coast], 2.2);
+        // A course may touch land again behind a bay, but its water has reached the sea there.
+        List<Vector2[]> waters = [.. rivers.Select(river => river[..(Array.FindIndex(river, at => IsAtSea(at, 3)) + 1)])];
         (uint Colour, float Height, PathsD Shapes)[] layers =
         [
             (0x46B4F0, -CliffHeight, Grown(land, 9)),
@@ -73,8 +75,8 @@ sealed class Countryside
             (0xD3E27E, 0, Highland(15)),
             (0xC9952F, 0, Highland(6.6f)),
             (0xFFDE6B, 0, Highland(6.1f)),
-            (0x2A76B8, 0, Clipper.Intersect(Lines(rivers, 0.95), Grown(land, 0.4), FillRule.NonZero)),
-            (0x6FD0F7, 0, Clipper.Intersect(Lines(rivers, 0.7), Grown(land, 2), FillRule.NonZero)),
+            (0x2A76B8, 0, Clipper.Intersect(Lines(waters, 0.95), Grown(land, 0.4), FillRule.NonZero)),
+            (0x6FD0F7, 0, Clipper.Intersect(Lines(waters, 0.7), Grown(land, 2), FillRule.NonZero)),
             (0xEFDCA0, 0, Lines(roads, 0.36)),
         ];
         return layers.SelectMany(layer =>
