@@ -28,7 +28,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
     public ShopInGamePopup() => RequiresInventoryAbove = true;
 
     /// <summary>The menu's tabs are out of sight, so shards that are bought here don't fly to them.</summary>
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(1);
+    public override Color BackgroundColor => Navy;
 
     protected override Element Sketch() =>
         Stack(
