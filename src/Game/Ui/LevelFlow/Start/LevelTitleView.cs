@@ -15,7 +15,7 @@ sealed class LevelTitleView : LiveView
     [Inject]
     readonly StatManager statManager = null!;
 
-    protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8).Wide(1000);
+    protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8);
 
     public void Refresh(bool showsScore)
     {

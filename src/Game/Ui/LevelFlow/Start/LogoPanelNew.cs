@@ -24,6 +24,9 @@ public sealed class LogoPanelNew : GameScreen
     const float IconSize = 300;
     const float IconHeight = 380;
 
+    /// <summary>Between the side buttons.</summary>
+    const float TitleWidth = 640;
+
     Element banner = null!;
     Picture logo = null!;
     LevelTitleView title = null!;
@@ -67,7 +70,7 @@ public sealed class LogoPanelNew : GameScreen
                                     shine.MaxDelay = 2;
                                 })
                             ),
-                        title = Insert<LevelTitleView>(),
+                        title = Insert<LevelTitleView>().Wide(TitleWidth),
                         hardLevelGroup = HardLevelBadge().Hidden()
                     )
                     .Gaps(16)
