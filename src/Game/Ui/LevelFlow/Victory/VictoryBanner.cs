@@ -8,6 +8,9 @@ sealed class VictoryBanner : View
     const float FirstStarAt = 0.15f;
     const float StarToStar = 0.16f;
 
+    /// <summary>It stays on while the menu arrives, between the side buttons.</summary>
+    const float Width = 640;
+
     /// <summary>Those that are on the screen, be it fading.</summary>
     internal static readonly List<VictoryBanner> Shown = [];
 
@@ -34,7 +37,7 @@ sealed class VictoryBanner : View
                 infoRibbon = Ribbon("green", infoText = Heading())
             )
             .Gaps(4)
-            .Wide(1000);
+            .Wide(Width);
 
         static Picture Star(float size, float tilt) => Icon("currency/star", size).Tilted(tilt);
     }
