@@ -42,7 +42,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
                     MapMissionsPanel = Insert<MapMissionsSubPanel>(),
                     IconPush(Neutral, "ui/question").Named("Tutorial").OnTap(ShowTutorial)
                 )
-                .Gaps(16)
+                .Gaps(10)
                 .Pin(Anchor.Top, y: 190),
             outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden(),
             MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),

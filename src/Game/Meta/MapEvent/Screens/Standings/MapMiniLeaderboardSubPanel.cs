@@ -19,12 +19,12 @@ sealed class MapMiniLeaderboardSubPanel : View
         Tappable(
                 Card(
                         "dark",
-                        placeText = Title().Wide(132),
+                        placeText = Title().Wide(124),
                         Column(timeLeftTimer = Countdown(), progressBar = Bar("green").High(50)).Gaps(10).Grow()
                     )
-                    .Pad(14, 12, 18, 16)
-                    .Gaps(12)
-                    .Sized(380, 180)
+                    .Pad(12, 12, 12, 16)
+                    .Gaps(8)
+                    .Sized(400, 180)
             )
             .Named("Standing")
             .OnTap(ShowLeaderboard);
