@@ -10,6 +10,7 @@ using Tumbrix.Ui.LevelFlow.Victory;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 
@@ -64,6 +65,22 @@ public sealed class VictoryTests : LevelEndTest
         Driver.Wait(0.3f);
 
         Assert.Equal(stays, Driver.Sees($"Level {level} cleared"));
+    }
+
+    [Fact]
+    public void Even_long_words_of_the_cheer_and_the_next_title_stand_between_the_side_buttons()
+    {
+        Play(351);
+        Localization.SetLanguage("RU");
+        Levels.CompleteLevel();
+
+        Driver.Until("StartButton", seconds: 10);
+        Driver.Wait(0.5f);
+        AssertStandsBetweenSideButtons("Уровень 351 пройден");
+
+        Driver.Until("УРОВЕНЬ 352", seconds: 3);
+        Driver.Wait(0.5f);
+        AssertStandsBetweenSideButtons("УРОВЕНЬ 352");
     }
 
     [Fact]
@@ -194,5 +211,13 @@ public sealed class VictoryTests : LevelEndTest
         Takings.AddCoins(coins);
         Levels.CompleteLevel();
         Driver.Until(Game.Get<LevelCompletePanelController>().IsVisible, seconds: 2);
+    }
+
+    void AssertStandsBetweenSideButtons(string text)
+    {
+        var sides = Ui.GetScreen<SideButtonsHolderPanel>()!;
+        var place = Driver.Expect(text).Box.ScreenRect;
+        Assert.InRange(place.Left, sides.LeftColumn.Box.ScreenRect.Right, place.Right);
+        Assert.InRange(place.Right, place.Left, sides.RightColumn.Box.ScreenRect.Left);
     }
 }

@@ -18,7 +18,7 @@ public sealed class LevelProgressView : LiveView
 
     protected override Element Sketch() =>
         Stack(
-                Slider = Bar("green").Sized(520, 56),
+                Slider = Bar("green").Sized(500, 56),
                 current = Insert<LevelMark>().Straddle(Anchor.Left, 62),
                 next = Insert<LevelMark>().Straddle(Anchor.Right, 62)
             )
