@@ -31,7 +31,14 @@ sealed class BlocksAlarm : Component
         });
     }
 
-    protected override void OnLateUpdate()
+    // It may be laid out after this frame's updates, and is drawn all the same.
+    protected override void OnEnable() => Blink();
+
+    protected override void OnLateUpdate() => Blink();
+
+    static Image Picture(SceneObject at, string sprite) => at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + 1);
+
+    void Blink()
     {
         var lowest = rows.GetFirstRow();
         var step = lowest?.CurrentYStep ?? CalmStep;
@@ -52,6 +59,4 @@ sealed class BlocksAlarm : Component
                 );
         }
     }
-
-    static Image Picture(SceneObject at, string sprite) => at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + 1);
 }
