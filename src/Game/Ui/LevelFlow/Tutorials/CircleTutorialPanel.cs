@@ -17,7 +17,12 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
                 .Also(it => it.Object.Spray("tutorial-rings"))
         );
 
-    protected override void OnOpening() => hand.Pulse();
+    protected override void OnOpening()
+    {
+        // Its button may still be arriving itself.
+        pointer.FadeIn(Motions.ArriveSeconds);
+        hand.Pulse();
+    }
 
     protected override void OnClosed() => hand.Rest();
 
