@@ -77,6 +77,19 @@ public sealed class ThemeTests : GameTest
     }
 
     [Fact]
+    public void The_landscape_of_another_world_fades_in_over_the_old_one()
+    {
+        Game.Start();
+        var old = Scene.All<LandscapeView>().Single();
+        Themes.SwitchTheme(LevelType.DestroyableFloor);
+        Driver.Step();
+        Assert.Contains(old, Scene.All<LandscapeView>());
+
+        Driver.Wait(1);
+        Assert.Equal("volcano", Assert.Single(Scene.All<LandscapeView>()).Landscape.Name);
+    }
+
+    [Fact]
     public void A_theme_loaded_on_demand_comes_once_and_replaces_the_one_before()
     {
         Game.With<DestroyableFloorConfig>(c => c.IsEnabled = false).Start();

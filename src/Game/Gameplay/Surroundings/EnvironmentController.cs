@@ -31,11 +31,20 @@ public class EnvironmentController : Component
         if (landscape == Landscape)
             return;
         var previous = view;
-        view = LandscapeView.Build(landscape, Transform);
-        view.Ground.SortingLayer = groundSortingLayer;
-        view.Ground.IsEnabled = HasGround;
+        Take(LandscapeView.Build(landscape, Transform));
         if (previous is not null)
-            view.Replace(previous);
+            view!.Replace(previous);
+    }
+
+    /// <summary>The landscape of the world that was on show stands here now, until another is asked for.</summary>
+    internal void TakeOver(EnvironmentController world)
+    {
+        if (world == this || world.view is not { } theirs)
+            return;
+        world.view = null;
+        view?.Object.Destroy();
+        theirs.Transform.SetParent(Transform);
+        Take(theirs);
     }
 
     /// <summary>In front of the balls, the ground hides what sinks into it.</summary>
@@ -51,5 +60,12 @@ public class EnvironmentController : Component
     {
         foreach (var wall in Walls)
             wall.IsActive = isActive;
+    }
+
+    void Take(LandscapeView next)
+    {
+        view = next;
+        view.Ground.SortingLayer = groundSortingLayer;
+        view.Ground.IsEnabled = HasGround;
     }
 }

@@ -156,8 +156,13 @@ public sealed class ThemeManager : IInitializable
     void Show(int themeId)
     {
         var (environment, info) = loadedThemes[themeId];
+        environment.Object.IsActive = true;
         if (info.LandscapeAt(levelManager.LevelNumber) is { } landscape)
+        {
+            if (GetThemeObject() is { } before)
+                environment.TakeOver(before);
             environment.Show(landscape);
+        }
         (environment as ParallaxEnvironmentController)?.SetBridgeEnabled(wantsBridge);
         foreach (var (id, theme) in loadedThemes)
             theme.Environment.Object.IsActive = id == themeId;
