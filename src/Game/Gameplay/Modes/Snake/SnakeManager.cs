@@ -102,7 +102,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         Head?.Dispose();
         Head = null;
         firstSnakePart = null;
-        track?.Object.Destroy();
+        track?.Leave();
         track = null;
     }
 

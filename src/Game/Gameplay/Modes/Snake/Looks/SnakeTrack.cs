@@ -52,6 +52,15 @@ sealed class SnakeTrack : Component
         burrow.Transform.ShakePosition(1 / 12f, 10, vibrato: 30).Loops(Tween.Forever, LoopType.YoYo);
     }
 
+    /// <summary>The level is over: the burrow closes.</summary>
+    public void Leave()
+    {
+        IsEnabled = false;
+        foreach (var arrow in arrows)
+            arrow.IsEnabled = false;
+        burrow.Transform.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnRealTime().OnComplete(Object.Destroy);
+    }
+
     protected override void OnLateUpdate()
     {
         age += Time.Delta;
