@@ -48,6 +48,20 @@ public sealed class SteeringTests : CannonTest
     }
 
     [Fact]
+    public void Set_back_to_the_middle_it_is_seen_to_roll_there()
+    {
+        Play();
+        InputQueue.Press(Finger(3));
+        Driver.Step(10);
+        Main.SetInitialState();
+        Assert.Equal(0, X);
+        Assert.Equal(3, Main.View.Transform.Position.X, 0.1f);
+
+        Driver.Wait(0.5f);
+        Assert.Equal(X, Main.View.Transform.Position.X, 0.001f);
+    }
+
+    [Fact]
     public void In_the_menu_it_sways_and_ignores_the_finger()
     {
         Game.Start();

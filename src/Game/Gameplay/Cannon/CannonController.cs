@@ -75,7 +75,9 @@ public sealed class CannonController : Component
     {
         SetFalling(false);
         ResetVelocity();
+        float from = View.Transform.Position.X;
         Transform.Position = Vector3.Zero;
+        View.RollFrom(from);
         CannonModel.IsHit = false;
         CannonInputController.SetPositionZ(CannonModel.Type == CannonType.Satellite ? SatelliteDepth : 0);
         CannonInputController.AnimateIdle();

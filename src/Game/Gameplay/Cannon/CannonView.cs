@@ -10,6 +10,7 @@ public sealed class CannonView : Component
     /// <summary>Lies over a satellite, which must never look like the cannon that can be hit.</summary>
     static readonly Color Haze = Color.Hex(0xDCEBFF).WithAlpha(0.4f);
     const float BlinkSeconds = 0.15f;
+    const float RollSeconds = 0.35f;
     const int HitFlashLegs = 4;
     const int DeathFlashLegs = 10;
 
@@ -35,6 +36,7 @@ public sealed class CannonView : Component
     CannonModel? cannonModel;
     Color tint = Color.White;
     Tween tinting;
+    Tween rolling;
 
     internal int SortingOrder
     {
@@ -96,6 +98,14 @@ public sealed class CannonView : Component
         foreach (var renderer in additionalRenderers)
             renderer.KeptFor = null;
         additionalRenderers.Clear();
+    }
+
+    /// <summary>The cannon has been set down elsewhere: seen from outside, it rolls there.</summary>
+    internal void RollFrom(float x)
+    {
+        rolling.Kill();
+        Transform.Position = Transform.Position with { X = x };
+        rolling = Transform.MoveLocalXTo(0, RollSeconds).OnRealTime();
     }
 
     internal void ResetView() => Hold(Color.White, isGhost: false);
