@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Tumbrix.Core.Boot;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Meta.Economy;
@@ -38,13 +39,28 @@ public sealed class StartTests : GameTest
     public void A_service_is_optional_only_where_a_configuration_can_leave_it_out()
     {
         Type[] workWithoutInjection = [typeof(PlayerDataManager), typeof(TapSound)];
-        var conditional = GameBindings.Rows().Where(binding => binding.IsConditional).Select(binding => binding.Type).ToHashSet();
+        var conditional = ConditionalServices();
 
         Assert.Empty(
             from type in typeof(GameBindings).Assembly.GetTypes().Except(workWithoutInjection)
             from point in InjectionPoint.Of(type)
             where point.IsOptional && !point.Field.FieldType.IsGenericParameter && !conditional.Contains(point.Field.FieldType)
             select $"{type.Name}.{point.Field.Name} is always there: = null! instead of a question mark."
+        );
+    }
+
+    [Fact, Trait("When", "Always")]
+    public void A_service_that_a_configuration_can_leave_out_is_required_only_within_its_feature()
+    {
+        var conditional = ConditionalServices();
+
+        Assert.Empty(
+            from type in typeof(GameBindings).Assembly.GetTypes()
+            where !type.IsAbstract && !conditional.Contains(type)
+            from point in InjectionPoint.Of(type)
+            let service = point.Field.FieldType
+            where !point.IsOptional && conditional.Contains(service) && FeatureOf(type) != FeatureOf(service)
+            select $"{type.Name}.{point.Field.Name} may be missing: a question mark instead of = null!."
         );
     }
 
@@ -186,6 +202,11 @@ public sealed class StartTests : GameTest
             return new(game.Get<DiContainer>());
         }
     }
+
+    static HashSet<Type> ConditionalServices() =>
+        [.. GameBindings.Rows().Where(binding => binding.IsConditional).Select(binding => binding.Type)];
+
+    static string FeatureOf(Type type) => Regex.Match(type.Namespace!, @"^Tumbrix\.(Gameplay\.Modes|\w+)\.\w+").Value;
 
     static List<object> Configurations()
     {

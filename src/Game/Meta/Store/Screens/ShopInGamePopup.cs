@@ -15,7 +15,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
     ShopTabContent shopContent = null!;
 
     [Inject]
-    readonly LevelIntroController levelIntroController = null!;
+    readonly LevelIntroController? levelIntroController;
 
     [Inject]
     readonly BannerNoAdsController bannerNoAdsController = null!;
@@ -46,7 +46,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
     protected override void OnOpening()
     {
         base.OnOpening();
-        hasHiddenBanner = !levelIntroController.IsIntroPlaying;
+        hasHiddenBanner = levelIntroController?.IsIntroPlaying != true;
         if (hasHiddenBanner)
             bannerNoAdsController.TemporaryHideBanner();
         shopContent.Withheld = mapEventManager?.IsMapOpened == true ? ShopSection.Chests : ShopSection.None;
