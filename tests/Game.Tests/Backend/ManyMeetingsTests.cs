@@ -8,11 +8,11 @@ namespace Tumbrix.Game.Tests.Backend;
 public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;
+    const UpgradeType Power = UpgradeType.Health;
 
     readonly HashSet<string> claimed = [];
     Random random = new();
     long expected;
-    int highestPower;
 
     public ManyMeetingsTests() => IsInProcess = true;
 
@@ -30,8 +30,13 @@ public sealed class ManyMeetingsTests : BackendTest
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Power_that_devices_buy_apart_costs_what_its_highest_level_costs(int seed) =>
-        PlayAtRandom(seed, device => BuyPower(device, levels: random.Next(2) == 0 ? 1 : 10));
+    public void Power_that_devices_buy_and_give_back_apart_costs_what_is_left_of_it(int seed) => PlayAtRandom(seed, device =>
+        {
+            if (random.Next(5) == 0)
+                GiveBackPower(device);
+            else
+                BuyPower(device, levels: random.Next(2) == 0 ? 1 : 10);
+        });
 
     [Theory]
     [InlineData(false)]
@@ -136,7 +141,7 @@ public sealed class ManyMeetingsTests : BackendTest
 
         foreach (var device in devices)
             device.Start();
-        Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins));
+        Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins + PriceOf(PowerOf(device))));
     }
 
     static void LogOutAndIn(Device device)
@@ -165,16 +170,33 @@ public sealed class ManyMeetingsTests : BackendTest
         Add(device, coins);
     }
 
-    void BuyPower(Device device, int levels)
+    static void BuyPower(Device device, int levels)
     {
-        var level = device.Records.Get<UpgradeData>().Get(UpgradeType.Health);
-        var price = PriceOf(level + levels) - PriceOf(level);
-        expected -= Math.Max(0, PriceOf(level + levels) - PriceOf(highestPower));
-        highestPower = Math.Max(highestPower, level + levels);
-        device.Change<UpgradeData>(power => power.Set(UpgradeType.Health, level + levels));
-        device.Records.Get<InventorySuperData>().Deeds.Add(new($"power{WalletShare.Step}from {level}", InventoryType.Coin, -price));
-        Add(device, -price);
+        var level = PowerOf(device);
+        Trade(device, $"{WalletShare.Step}from {level}", PriceOf(level) - PriceOf(level + levels), power =>
+            power.Set(Power, level + levels)
+        );
     }
+
+    static void GiveBackPower(Device device) => Trade(device, WalletShare.GivenBack, PriceOf(PowerOf(device)), power =>
+        {
+            power.Resets[Power] = power.Resets.GetValueOrDefault(Power) + 1;
+            power.Set(Power, 0);
+        });
+
+    static void Trade(Device device, string deed, int coins, Action<UpgradeData> change)
+    {
+        using (device.Records.SaveTogether())
+        {
+            var resets = device.Records.Get<UpgradeData>().Resets.GetValueOrDefault(Power);
+            device.Records.Get<InventorySuperData>().Deeds.Add(new($"power {resets}{deed}", InventoryType.Coin, coins));
+            device.Change(change);
+            Add(device, coins);
+        }
+        device.Save();
+    }
+
+    static int PowerOf(Device device) => device.Records.Get<UpgradeData>().Get(Power);
 
     static int PriceOf(int level) => level * level;
 

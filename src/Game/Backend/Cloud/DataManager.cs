@@ -156,7 +156,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         if (stored is null)
         {
-            met.Versions.Remove(container.Key);
+            // A copy that turns up again is still of a past that this device shares.
+            if (met.Versions.ContainsKey(container.Key))
+                met.Versions[container.Key] = CloudStorage.Absent;
             return false;
         }
 
