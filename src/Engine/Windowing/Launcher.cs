@@ -21,6 +21,8 @@ public static class Launcher
         {
             // The click that wakes the window is a press too.
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+            // Nobody plays with a gamepad, and under Wine their library can crash while the program closes.
+            Sdl.SetHint("SDL_XINPUT_ENABLED", "0");
             Sdl.SetWindowClass(title);
             if (!Sdl.FindDisplay())
                 return Refuse(withoutDisplay);
