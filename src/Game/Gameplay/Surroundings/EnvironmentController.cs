@@ -31,9 +31,10 @@ public class EnvironmentController : Component
         if (landscape == Landscape)
             return;
         var previous = view;
-        Take(LandscapeView.Build(landscape, Transform));
+        var next = LandscapeView.Build(landscape, Transform);
+        Take(next);
         if (previous is not null)
-            view!.Replace(previous);
+            next.Replace(previous);
     }
 
     /// <summary>The landscape of the world that was on show stands here now, until another is asked for.</summary>

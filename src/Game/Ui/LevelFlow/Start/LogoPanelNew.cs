@@ -8,6 +8,7 @@ using Tumbrix.Ui.LevelFlow.Hud.Counters;
 using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Decorations;
+using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
@@ -23,9 +24,6 @@ public sealed class LogoPanelNew : GameScreen
     const float TimeOutSeconds = 4;
     const float IconSize = 300;
     const float IconHeight = 380;
-
-    /// <summary>Between the side buttons.</summary>
-    const float TitleWidth = 640;
 
     Element banner = null!;
     Picture logo = null!;
@@ -70,7 +68,7 @@ public sealed class LogoPanelNew : GameScreen
                                     shine.MaxDelay = 2;
                                 })
                             ),
-                        title = Insert<LevelTitleView>().Wide(TitleWidth),
+                        title = Insert<LevelTitleView>().Wide(SideButtonsHolderPanel.WidthBetween),
                         hardLevelGroup = HardLevelBadge().Hidden()
                     )
                     .Gaps(16)

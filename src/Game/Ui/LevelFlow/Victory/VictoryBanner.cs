@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
@@ -7,9 +8,6 @@ sealed class VictoryBanner : View
 {
     const float FirstStarAt = 0.15f;
     const float StarToStar = 0.16f;
-
-    /// <summary>It stays on while the menu arrives, between the side buttons.</summary>
-    const float Width = 640;
 
     /// <summary>Those that are on the screen, be it fading.</summary>
     internal static readonly List<VictoryBanner> Shown = [];
@@ -37,7 +35,8 @@ sealed class VictoryBanner : View
                 infoRibbon = Ribbon("green", infoText = Heading())
             )
             .Gaps(4)
-            .Wide(Width);
+            // It stays on while the menu arrives.
+            .Wide(SideButtonsHolderPanel.WidthBetween);
 
         static Picture Star(float size, float tilt) => Icon("currency/star", size).Tilted(tilt);
     }

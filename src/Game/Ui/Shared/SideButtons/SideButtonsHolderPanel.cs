@@ -4,6 +4,9 @@ namespace Tumbrix.Ui.Shared.SideButtons;
 [OnLayer(ScreenLayer.Panels, order: 38)]
 public sealed class SideButtonsHolderPanel : GameScreen
 {
+    /// <summary>The room between the columns, for words that stand there in any language.</summary>
+    public const float WidthBetween = 640;
+
     const float Margin = 16;
     const float BelowCounters = 170;
     const float LongestColumn = 1000;
