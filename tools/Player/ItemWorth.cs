@@ -22,15 +22,20 @@ static class ItemWorth
         [ItemType.Drone] = [0.3, 0.4, 0.5, 0.6, 0.7],
     };
 
-    /// <summary>Prints a line for each tier whose name, such as "saw3", begins with one of the words. False when one misses by more than a third.</summary>
+    /// <summary>Prints a line for each tier whose name, such as "saw3", holds one of the words. False when one misses by more than a third.</summary>
     public static bool Report(string[] words)
     {
+        const string Weapons = "weapons";
+        Words asked = new(words);
+        var items = Armoury.Items.Where(item => item.Value.Kind.HasUpgrade(item.Value.Id)).ToList();
+        if (!asked.AllMatch(items.SelectMany(item => Tiers.Select(tier => $"{item.Key}{tier}")).Append(Weapons)))
+            return false;
         double guess = Strength(PowerHeadStart.PowerAt(Level));
         double strength = guess * Play(Plain, tier: 1, guess).Seconds / LevelSeconds;
         double plainPace = Play(Plain, tier: 1, strength).Pace;
         bool holds = true;
-        foreach (var (name, (kind, _)) in Armoury.Items.Where(item => item.Value.Kind.HasUpgrade(item.Value.Id)))
-        foreach (int tier in Enumerable.Range(1, AItem.MaxLevel).Where(tier => IsAsked($"{name}{tier}")))
+        foreach (var (name, (kind, _)) in items)
+        foreach (int tier in Tiers.Where(tier => asked.AskFor($"{name}{tier}")))
         {
             double meant = Meant[kind][tier - 1];
             int cannon = kind == ItemType.Weapon ? 0 : 1;
@@ -40,10 +45,10 @@ static class ItemWorth
             holds &= verdict.Holds;
         }
 
-        return holds & (!IsAsked("weapons") || CompareWeapons());
-
-        bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
+        return holds & (!asked.AskFor(Weapons) || CompareWeapons());
     }
+
+    static IEnumerable<int> Tiers => Enumerable.Range(1, AItem.MaxLevel);
 
     /// <summary>False where one weapon is the best against every kind of target.</summary>
     static bool CompareWeapons()

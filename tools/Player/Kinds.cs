@@ -12,9 +12,11 @@ static class Kinds
     /// <param name="words">Parts of the kinds' names; <c>x20</c> for so many seeds; numbers for these levels alone.</param>
     public static bool Report(string[] words)
     {
-        int seeds = words.Select(word => word is ['x', .. var count] ? Options.Number(count) : null).Max() ?? UsualSeeds;
+        int seeds = words.Select(SeedsIn).Max() ?? UsualSeeds;
         int[] asked = [.. words.Select(Options.Number).OfType<int>()];
-        string[] names = [.. words.Where(word => word.All(char.IsLetter))];
+        Words names = new([.. words.Where(word => SeedsIn(word) is null && Options.Number(word) is null)]);
+        if (!names.AllMatch(Enum.GetNames<LevelType>()))
+            return false;
         NewGame.Start(seed: 0, Skill.Middling);
         var levels = (asked is [] ? Enumerable.Range(1, LastLevel) : asked).ToLookup(
             ProjectContext.Container.Get<LevelManager>().GetLevelType
@@ -23,14 +25,16 @@ static class Kinds
         Console.WriteLine("kind             level seconds retried tries  lava");
         List<LevelOutcome> all =
         [
-            .. levels.Where(kind => IsAsked(kind.Key)).SelectMany(kind => kind.SelectMany(level => Play(kind.Key, level, seeds))),
+            .. levels.Where(kind => names.AskFor($"{kind.Key}")).SelectMany(kind => kind.SelectMany(level => Play(kind.Key, level, seeds))),
         ];
         List<Verdict> verdicts = [.. Targets.OfKinds([.. all.Select(level => new List<LevelOutcome> { level })])];
         verdicts.ForEach(verdict => Console.WriteLine(verdict));
-        return verdicts.TrueForAll(verdict => verdict.Holds);
-
-        bool IsAsked(LevelType type) => names is [] || names.Any(name => $"{type}".Contains(name, StringComparison.OrdinalIgnoreCase));
+        if (verdicts is [])
+            Console.Error.WriteLine("None of these levels is of that kind.");
+        return verdicts is [_, ..] && verdicts.TrueForAll(verdict => verdict.Holds);
     }
+
+    static int? SeedsIn(string word) => word is ['x', .. var count] ? Options.Number(count) : null;
 
     static List<LevelOutcome> Play(LevelType type, int level, int seeds)
     {

@@ -8,7 +8,7 @@ namespace Tumbrix.Player;
 sealed record Options(int Levels)
 {
     public const string Usage =
-        "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure] [--temper NoDailyRewards|EveryVideo|WeaponOnly]\nPlayer perks|items [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
+        "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|slow|sure] [--temper NoDailyRewards|EveryVideo|WeaponOnly|Thrifty]\nPlayer perks|items [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
 
     public int Seed { get; init; }
     public int Seeds { get; init; } = 1;

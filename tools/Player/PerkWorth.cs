@@ -30,10 +30,14 @@ static class PerkWorth
     /// <summary>Prints a line for each whose name holds one of the words. False when a perk misses its rarity's worth by more than a third.</summary>
     public static bool Report(string[] words)
     {
+        Words asked = new(words);
+        var kinds = Enum.GetValues<PerkType>().Except([PerkType.None, .. Protective]).ToList();
+        if (!asked.AllMatch([.. kinds.Select(kind => $"{kind}"), .. Boosters.Select(NameOf)]))
+            return false;
         NewGame.Start(seed: 0, Skill.Middling);
         var config = RemoteConfigs.GetItemOrDefault<PerksConfig>();
         bool holds = true;
-        foreach (var kind in Enum.GetValues<PerkType>().Except([PerkType.None, .. Protective]).Where(kind => IsAsked(kind.ToString())))
+        foreach (var kind in kinds.Where(kind => asked.AskFor($"{kind}")))
         foreach (var row in config.Of(kind).BonusSettings.Where(row => row.Rarity <= PerkRarity.Rare))
         {
             var basis = Needs(row, config).ToArray();
@@ -45,15 +49,15 @@ static class PerkWorth
             holds &= verdict.Holds;
         }
 
-        foreach (var booster in Boosters.Where(booster => IsAsked($"Booster{booster}")))
+        foreach (var booster in Boosters.Where(booster => asked.AskFor(NameOf(booster))))
         {
             bool needsItems = booster == BoostersType.FastCharge;
             Console.WriteLine($"booster {booster}: {Pace([], booster, needsItems) / Pace([], default, needsItems) - 1:+0%;-0%}");
         }
         return holds;
-
-        bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
     }
+
+    static string NameOf(BoostersType booster) => $"Booster{booster}";
 
     static double WorthOf(PerkRarity rarity) =>
         rarity switch

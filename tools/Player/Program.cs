@@ -32,6 +32,7 @@ foreach (var level in runs.SelectMany(run => run.Levels).GroupBy(it => (it.Level
 Console.WriteLine($"\nfirst met: {string.Join(", ", Milestones.Met(runs).Select(met => $"{met.First} at {met.Level}"))}\n");
 if (Encounters.NeverMet(runs, options.Levels).ToList() is [_, ..] missing)
     Console.WriteLine($"never met: {string.Join(", ", missing)}\n");
+Console.WriteLine($"walls: {string.Join(", ", Walls.Of(runs).DefaultIfEmpty("none"))}\n");
 var verdicts = Targets.Judge(runs, options);
 verdicts.ForEach(verdict => Console.WriteLine(verdict));
 Console.WriteLine($"{runs.Count} of {options.Seeds} seeds in {watch.Elapsed.TotalSeconds:0} s.");

@@ -12,12 +12,12 @@ static class Targets
     /// <summary>The seconds of the winning try, and the percentage of levels that need a second one.</summary>
     static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
     [
-        (LevelType.Default, (35, 50), (25, 34)),
-        (Bosses, (30, 50), (30, 45)),
-        (LevelType.DestroyableFloor, (40, 60), (30, 45)),
-        (LevelType.Dragon, (40, 60), (30, 45)),
-        (LevelType.Snake, (40, 60), (20, 30)),
-        (LevelType.FallingBlocks, (40, 60), (20, 30)),
+        (LevelType.Default, (35, 50), (15, 28)),
+        (Bosses, (30, 50), (12, 30)),
+        (LevelType.DestroyableFloor, (40, 60), (20, 40)),
+        (LevelType.Dragon, (40, 60), (20, 40)),
+        (LevelType.Snake, (40, 60), (12, 28)),
+        (LevelType.FallingBlocks, (40, 60), (12, 28)),
         (LevelType.MapEvent, (30, 45), (0, 20)),
     ];
 
@@ -25,6 +25,8 @@ static class Targets
     {
         IEnumerable<Verdict> verdicts = options.Temper switch
         {
+            _ when options.Skill == Skill.Slow => Walls.Judge(runs, mostTriesAtFirst: 2.5),
+            Temper.Thrifty => Walls.Judge(runs),
             Temper.Reference =>
             [
                 .. OfTheWhole(runs),
@@ -87,7 +89,7 @@ static class Targets
             "levels 2 to 10: more than one try, %",
             run => run.Levels.FindAll(it => it is { Level: >= 2 and <= 10, Type: LevelType.Default }),
             it => it.Tries > 1,
-            (20, 35)
+            (10, 25)
         );
         yield return Of(
             "first level of a kind: won at once, %",

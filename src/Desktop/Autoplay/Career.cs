@@ -12,7 +12,7 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>Plays the running game level after level: the driver's pilot fights, and a <see cref="Wayfinder"/> taps through the rest.</summary>
 public sealed class Career(Wayfinder wayfinder)
 {
-    const int MostTries = 50;
+    const int MostTries = 100;
     const float LongestFight = 300;
 
     public Career(Driver driver)

@@ -5,6 +5,17 @@ public sealed record Skill
 {
     public static readonly Skill Middling = new();
 
+    /// <summary>Sees, decides and moves later. Half of all people are slower than the middling one, and none of them is to be stuck.</summary>
+    public static readonly Skill Slow = new()
+    {
+        Reaction = 0.35f,
+        Deliberation = 0.25f,
+        Attention = 3,
+        Misjudgement = 0.35f,
+        Tremor = 0.4f,
+        HandSpeed = 7,
+    };
+
     /// <summary>For scripts and tests that must win.</summary>
     public static readonly Skill Sure = new()
     {
@@ -43,6 +54,7 @@ public sealed record Skill
         name switch
         {
             "middling" => Middling,
+            "slow" => Slow,
             "sure" => Sure,
             "reckless" => Reckless,
             _ => null,

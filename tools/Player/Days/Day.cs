@@ -52,7 +52,7 @@ sealed class Day
     {
         if (TakesDailyRewards)
             Do(new ShopErrand(wayfinder), new QuestErrand(wayfinder), Tournament, new RaceErrand(wayfinder));
-        Do(new KeyErrand(wayfinder), new TradeErrand(wayfinder), new TierErrand(wayfinder));
+        Do(new KeyErrand(wayfinder), new TradeErrand(wayfinder), new TierErrand(wayfinder) { BuysStars = temper != Temper.Thrifty });
         if (temper == Temper.WeaponOnly)
             new UpgradeHand(wayfinder).FeedWeapon();
         else

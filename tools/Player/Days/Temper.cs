@@ -14,4 +14,7 @@ enum Temper
     /// <summary>He watches for revives, the wheel, upgrades, perks, boosters, second chests, bonuses, quick earnings and the shop's gifts.</summary>
     EveryVideo,
     WeaponOnly,
+
+    /// <summary>He never buys a star: the items that he has found stay on their first tier.</summary>
+    Thrifty,
 }

@@ -14,9 +14,12 @@ sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
     public static IEnumerable<ItemEntry> All =>
         Get<ItemsManager>().GetItemsConfigs().Select(item => new ItemEntry(item.Config, Get<ItemsManager>()));
 
+    /// <summary>Otherwise he only unlocks.</summary>
+    public bool BuysStars { get; init; } = true;
+
     public override void Run()
     {
-        while (Wanted.FirstOrDefault(entry => Get<TierDesk>().OfferFor(entry).IsAffordable) is { } entry)
+        while (Wanted.FirstOrDefault(entry => (BuysStars || !entry.IsOwned) && Get<TierDesk>().OfferFor(entry).IsAffordable) is { } entry)
         {
             int stars = entry.Stars;
             Wayfinder.Open<StorePanel>("ItemsTab");
