@@ -22,13 +22,13 @@ static class LevelsWriter
     /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
-        (61, 2, 1.1f),
-        (101, 4, 1.3f),
-        (151, 7, 1.7f),
-        (201, 10, 2.2f),
-        (251, 13, 2.6f),
-        (301, 12, 2.9f),
-        (401, 13, 3.2f),
+        (61, 1, 1.1f),
+        (101, 3, 1.3f),
+        (151, 6, 1.7f),
+        (201, 9, 2.2f),
+        (251, 12, 2.6f),
+        (301, 11, 2.9f),
+        (401, 12, 3.2f),
     ];
 
     public static string Write(string folder)

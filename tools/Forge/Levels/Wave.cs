@@ -30,7 +30,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
 
     /// <summary>Comes while the field is fuller: harder, and no longer.</summary>
-    public Wave Early => Fuller(2) with { Id = Id + "Early" };
+    public Wave Early => Fuller(1) with { Id = Id + "Early" };
 
     /// <summary>Keeps so many more smallest balls on the field.</summary>
     public Wave Fuller(int balls) => this with { Id = $"{Id}{balls}", Crowd = Crowd + balls, After = After + balls };
