@@ -13,7 +13,7 @@ static class LevelsWriter
     const int LastGrowth = 300;
 
     /// <summary>The map's battles are equally long at every level.</summary>
-    const float BattleCapacity = 39;
+    const float BattleCapacity = 36;
     const string Battle = "Map";
 
     /// <summary>
