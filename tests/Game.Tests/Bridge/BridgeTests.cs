@@ -88,7 +88,7 @@ public sealed class BridgeTests : GameTest
         Driver.Autoplay(7);
         Assert.True(Floor.HealthView.Hint.IsShown);
 
-        Driver.Autoplay(2);
+        Driver.Autoplay(3);
         Assert.Equal((GameState.Playing, false), (Game.State, Floor.HealthView.Hint.IsShown));
     }
 
