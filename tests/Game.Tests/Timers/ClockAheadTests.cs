@@ -63,6 +63,18 @@ public sealed class ClockAheadTests : RewardTest
     }
 
     [Fact]
+    public void All_that_was_taken_is_there_again_after_a_week_with_the_lid_closed()
+    {
+        Refresh();
+        TakeAll();
+
+        Clock.Sleep(TimeSpan.FromDays(7));
+        Refresh();
+
+        Assert.Equal("", Missing());
+    }
+
+    [Fact]
     public void The_last_day_of_the_calendar_does_not_keep_the_game_from_starting()
     {
         Restart(after: DateTime.MaxValue.AddDays(-1) - Clock.Utc);
