@@ -111,6 +111,29 @@ public sealed class LeagueTests : EventTest
         Assert.Equal(ChestShards, Shards);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Two_leagues_climbed_without_a_line_pay_the_chest_of_each(bool isClosedInBetween)
+    {
+        Begin(level: 17);
+        IsOnline = false;
+        Earn(55);
+        MendLine();
+        Earn(1);
+        if (isClosedInBetween)
+        {
+            League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+            Driver.Until("OpenChestPopupNoHud", seconds: 20);
+            Restart(crash: true);
+        }
+
+        ShowWhatIsDue();
+        ShowWhatIsDue();
+
+        Assert.Equal((ChestShards, ChestShards), (Shards, Game.Balance(InventoryType.ShardWeaponSaw)));
+    }
+
     [Fact]
     public void A_late_reply_takes_no_cup_back_and_no_level_waits_for_it()
     {

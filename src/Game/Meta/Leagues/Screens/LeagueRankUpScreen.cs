@@ -29,9 +29,6 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
-    [Inject]
-    readonly PlayerDataManager playerDataManager = null!;
-
     Routine? praising;
     Tween leagueChestDelayedCall;
     bool isLeagueChestPending;
@@ -190,9 +187,15 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 
     void OpenLeagueChestIfPending()
     {
-        if (isLeagueChestPending && playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < leagueManager.CurrentLeagueIndex)
-            OpenChest(new(ChestType.LeagueChest, chest.Transform.Position, onClosed: null));
+        if (isLeagueChestPending)
+            OpenOwedChests();
         isLeagueChestPending = false;
         chest.Hidden();
+    }
+
+    void OpenOwedChests()
+    {
+        if (leagueManager.IsChestOwed)
+            OpenChest(new(ChestType.LeagueChest, chest.Transform.Position, onClosed: OpenOwedChests));
     }
 }
