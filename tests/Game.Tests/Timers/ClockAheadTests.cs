@@ -140,7 +140,7 @@ public sealed class ClockAheadTests : RewardTest
             ("tournament", Game.Get<TournamentsManager>().GetCurrentStateType() is TournamentStateType.Ready or TournamentStateType.Over),
             ("subscription", Subscription.GetSubscriptionPanelStatus() == SubscriptionPanelStatus.Claimable),
             ("map's energy", MapEnergy.CanGetQuickRefill),
-            ("map", Map.State is EventState.CanJoin or EventState.Finished),
+            ("map", Map.State != EventState.Inactive && Map.GetEventFinishTime() < Clock.Utc.AddDays(5)),
         ];
         return string.Join(", ", all.Where(thing => !thing.IsThere).Select(thing => thing.Name));
     }
