@@ -40,6 +40,8 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerUpgradeData), "{keys:[60],values:[9]}", "{keys:[60],values:[2],Resets:{keys:[60],values:[1]}}", "{keys:[60],values:[2]}"),
         (typeof(ServerSkinData), "{keys:[10],values:[3]}", "{}", "{keys:[10],values:[3]}"),
         (typeof(ServerStatData), "{keys:[20,60,200],values:[9,50,3]}", "{keys:[20,60,200],values:[4,0,1]}", "{keys:[20,60,200],values:[9,50,1]}"),
+        // One that is yet to be invented.
+        (typeof(ServerStatData), "{keys:[999],values:[9]}", "{keys:[999],values:[4]}", "{keys:[999],values:[9]}"),
         (typeof(ServerInventorySuperData), "{LastUpdateTime:2}", "{LastUpdateTime:1,SignUpReward:50}", "{LastUpdateTime:2,SignUpReward:50}"),
         (typeof(ServerItemSkinsData), "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a']}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}"),
         (typeof(ServerPerksData), "{Perks:[{},{}],LevelsPassed:2}", "{Perks:[{}],LevelsPassed:7,PerksCollected:true}", "{Perks:[{},{}],LevelsPassed:2,PerksCollected:true}"),
