@@ -28,6 +28,7 @@ public sealed class LeagueTests : EventTest
     public enum Mishap
     {
         TableClosedEarly,
+        TapsWithoutEnd,
         CrashInTheClimb,
         CrashInTheCeremony,
         CrashWithTheChestShut,
@@ -40,6 +41,7 @@ public sealed class LeagueTests : EventTest
 
     [Theory]
     [InlineData(Mishap.TableClosedEarly)]
+    [InlineData(Mishap.TapsWithoutEnd)]
     [InlineData(Mishap.CrashInTheClimb)]
     [InlineData(Mishap.CrashInTheCeremony)]
     [InlineData(Mishap.CrashWithTheChestShut)]
@@ -309,6 +311,10 @@ public sealed class LeagueTests : EventTest
                 Driver.Until("LeagueRankUpPopup", seconds: 3);
                 Assert.True(League.IsLeaguePopupActive, "The level's other popups went on under the ceremony.");
                 break;
+            case Mishap.TapsWithoutEnd:
+                TapUntil(() => Driver.Sees("OpenChestPopupNoHud"), seconds: 3);
+                TapUntil(() => Shards > 0, seconds: 3);
+                break;
             case Mishap.CrashInTheClimb:
                 Restart(crash: true);
                 break;
@@ -324,6 +330,12 @@ public sealed class LeagueTests : EventTest
                 Earn(1);
                 break;
         }
+    }
+
+    void TapUntil(Func<bool> isReached, float seconds)
+    {
+        for (double end = Time.RealNow + seconds; !isReached(); Driver.TapAt(Screen.Size / 2))
+            Assert.True(Time.RealNow < end, "Taps don't hurry the promotion.");
     }
 
     /// <summary>As after a level, for a player who then closes whatever comes.</summary>
