@@ -98,12 +98,13 @@ public sealed class BallLootTests : DropTest
     {
         PlayEmpty();
         var ball = Spawn();
-        var carried = Game.Get<EnumMappings>().GetMapping(type)!.LevelDropType;
+        var carried = Game.Get<EnumMappings>().GetMapping(type)?.LevelDropType ?? LevelDropType.None;
+        var info = Game.Get<LevelDropTypeCollection>().GetInfo(carried);
+        Assert.True(info is not null, $"{type} lacks its row in EnumMappings.json or in LevelDropTypeCollection.json.");
         ball.Model.AddDrops([new(carried, 1)]);
         Kill(ball);
 
         var drop = Assert.IsType<PowerUpDrop>(Assert.Single(Drops));
-        var info = Game.Get<LevelDropTypeCollection>().GetInfo(carried)!;
         Assert.Equal((type, info.SpriteName), (drop.PowerUpType, drop.Icon.Sprite?.Name));
         Touch(drop);
         string word = Localization.ToUpper(Localization.GetTranslation(info.TranslationKey));

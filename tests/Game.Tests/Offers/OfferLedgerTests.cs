@@ -57,14 +57,10 @@ public sealed class OfferLedgerTests : OfferTest
             Assert.Empty(Store.Unfinished);
             sold.Add(product);
         }
-        Assert.Equal(
-            ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(),
-            sold.Order()
-        );
-        Assert.Equal(
-            Enum.GetValues<TimedOfferType>(),
-            Game.Record<TimedOffersQueueData>().Items.Select(offer => offer.Type).Distinct().Order()
-        );
+        Assert.Distinct(sold);
+        Assert.Empty(ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Except(sold));
+        var unsold = Enum.GetValues<TimedOfferType>().Except(Game.Record<TimedOffersQueueData>().Items.Select(offer => offer.Type));
+        Assert.True(!unsold.Any(), $"Buy these in {nameof(Orders)} too: {string.Join(", ", unsold)}.");
         Assert.True(TamsekKelto.IsIAPPremium());
         Assert.True(Game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin));
     }

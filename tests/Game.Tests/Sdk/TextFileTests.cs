@@ -20,7 +20,7 @@ public sealed class TextFileTests : EngineTest
     const string Pushes = $@"Push\((?:\s*\w+,)?{KeyArgument}";
     const string NewCaptions = $@"[bB]utton\.Caption\.Say\({KeyArgument}";
     const string Sayings =
-        $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField)\({KeyArgument}";
+        $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField|TimedOfferPopupBase)\({KeyArgument}";
 
     static readonly Lazy<string[]> sources = new(() =>
         [
