@@ -184,5 +184,11 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         Tween.After(Motions.ReactionSeconds, () => screen.CanvasGroup.IsInteractable = true).OnRealTime().TiedTo(screen.Object);
     }
 
-    bool IsStageTaken() => FreeRoom.IsCelebrating || IsPopupInFront || Queue.IsOpen(typeof(StorePanel)) || holds.Exists(isBusy => isBusy());
+    /// <summary>Also by a screen that is still leaving.</summary>
+    bool IsStageTaken() =>
+        FreeRoom.IsCelebrating
+        || IsPopupInFront
+        || uiManager.IsInputBlocked
+        || Queue.IsOpen(typeof(StorePanel))
+        || holds.Exists(isBusy => isBusy());
 }
