@@ -15,6 +15,7 @@ using Tumbrix.Meta.Items;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Refunds;
@@ -77,6 +78,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerStoreProgressiveRewardsData), "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}", "{LastRefreshTimestamp:2,ClaimedRewardsCount:4}", "{LastRefreshTimestamp:9,ClaimedRewardsCount:4,CurrentRewards:[{}]}"),
         (typeof(ServerEndlessIap1Data), "{StartTimestamp:9,RewardIndex:1}", "{StartTimestamp:2,RewardIndex:6,RvCounter:2}", "{StartTimestamp:9,RewardIndex:1,RvCounter:0}"),
         (typeof(ServerEndlessIap2Data), "{StartTimestamp:9,RewardIndex:1}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}"),
+        (typeof(ServerClaimedRaceData), "{ClaimedRaceId:3,ClaimTime:9}", "{ClaimedRaceId:7,ClaimTime:2}", "{ClaimedRaceId:3,ClaimTime:9}"),
         (typeof(ServerPreLevelStarterPackData), "{LastShownLevel:9}", "{LastShownLevel:2}", "{LastShownLevel:9}"),
         (typeof(ServerTimedOffersQueueData), "{Items:[{StartTimestamp:5,IsOver:true}]}", "{Items:[{StartTimestamp:5}]}", "{Items:[{IsOver:true}]}"),
         (typeof(ServerMapEnergyData), "{AccumulatingStarted:true,QuickRefillLastClaimTime:900000,QuickRefillsEarned:1}", "{EnergyLastClaimTime:5,QuickRefillsEarned:4,FreeRefillsClaimed:2}", "{AccumulatingStarted:true,EnergyLastClaimTime:5,QuickRefillLastClaimTime:900000,QuickRefillsEarned:1,FreeRefillsClaimed:2}"),

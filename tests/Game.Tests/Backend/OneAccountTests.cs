@@ -235,6 +235,28 @@ public sealed class OneAccountTests : TwoComputersTest
     }
 
     [Fact]
+    public void The_prize_of_a_race_is_offered_on_one_of_them_though_the_call_that_ends_it_failed()
+    {
+        Restart(home);
+        var race = home.Get<ServerPiggyRaceManager>();
+        home.Driver.Until(() => race.State == PiggyRaceEventState.EventRunningWithoutPlayer, seconds: 20);
+        race.TryJoinEvent(PiggyRaceCategory.LOCAL);
+        home.Driver.Until(() => race.State == PiggyRaceEventState.PlayerInEvent, seconds: 30);
+        Restart(away);
+        away.Driver.Until(() => away.Get<ServerPiggyRaceManager>().State == PiggyRaceEventState.PlayerInEvent, seconds: 20);
+
+        line.EndsRaces = false;
+        Restart(home, after: TimeSpan.FromDays(3));
+        race = home.Get<ServerPiggyRaceManager>();
+        home.Driver.Until(() => race.IsOver, seconds: 20);
+        race.ClaimEventReward();
+        home.Driver.Wait(0.5f);
+        Restart(away);
+        away.Driver.Wait(20);
+        Assert.False(away.Get<ServerPiggyRaceManager>().IsOver);
+    }
+
+    [Fact]
     public void The_gifts_of_a_players_day_are_given_once_though_the_day_has_two_dates_in_utc()
     {
         string[] gifts = ["store's gift", "free shards", "subscription's gift"];
