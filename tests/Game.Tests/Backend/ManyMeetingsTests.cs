@@ -43,14 +43,22 @@ public sealed class ManyMeetingsTests : BackendTest
         });
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart)
+    [InlineData(false, null)]
+    [InlineData(true, null)]
+    [InlineData(false, "desk")]
+    [InlineData(true, "desk")]
+    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart, string? name)
     {
+        home.Computer = name;
         ShareAnAccount();
         Earn(home.Start(), 1000);
+        var signature = home.Records.Get<InventorySuperData>().Device;
+        // The last version asked for no id.
+        home.Id = "first";
+        Assert.Equal(signature, home.Start().Records.Get<InventorySuperData>().Device);
         App.Reset();
         using var copy = home.Copy();
+        (copy.Computer, copy.Id) = (name, "second");
         foreach (var device in (Device[])[home, copy, home, copy, copy])
         {
             server.Fail(isApart ? Fault.Refused : Fault.None);
