@@ -10,8 +10,8 @@ sealed class MapHoldingInfoPanel
 
     public MapHoldingInfoPanel(SceneObject node, float y)
     {
-        Object = node.Group("Label", MapLayers.Labels, y);
-        plate = Object.Picture("map/plate", scale: 1.5f);
+        Object = node.Group("Label", MapLayers.Labels, y).Nearer(7);
+        plate = Object.Plate();
         Object.Picture("currency/army", x: -0.8f).Area = new(0.95f);
         armyPowerText = Object.Words("Power", 0.35f, 0, 72);
         nameText = Object.Words("Name", 0, -0.9f, 58);

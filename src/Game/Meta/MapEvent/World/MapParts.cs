@@ -10,6 +10,13 @@ static class MapParts
         return part.AddOnTop<Image>(image => image.Sprite = Sprite.Named(sprite));
     }
 
+    /// <summary>What words stand on.</summary>
+    public static Image Plate(this SceneObject label)
+    {
+        label.Tappable(new(0, 0.1f), new(2.2f, 1));
+        return label.Picture("map/plate", scale: 1.5f);
+    }
+
     /// <param name="size">In sprite pixels.</param>
     public static Text Words(this SceneObject parent, string name, float x, float y, float size) =>
         parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
@@ -22,19 +29,26 @@ static class MapParts
         return group;
     }
 
-    public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size, Action onTap)
+    /// <summary>Moved towards the camera, before the buildings that it covers, so that a tap finds what the eye sees.</summary>
+    public static SceneObject Nearer(this SceneObject part, float by)
+    {
+        part.Transform.LocalPosition -= Vector3.UnitZ * by;
+        return part;
+    }
+
+    /// <summary>A part of its node's button.</summary>
+    public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {
         var area = part.Add<PickArea>();
         area.Center = center;
         area.Size = size;
-        part.Add<MapClickable>().Clicked += onTap;
         return part;
     }
 
     public static TimerComponent Countdown(this SceneObject parent, float y)
     {
-        var plate = parent.Group("Timer", MapLayers.Pins, y);
-        plate.Picture("map/plate", scale: 1.5f).Color = Navy;
+        var plate = parent.Group("Timer", MapLayers.Pins, y).Nearer(7);
+        plate.Plate().Color = Navy;
         var text = plate.Words("Time", 0, 0, 56);
         return plate.Add<TimerComponent>(timer => timer.TimerTextWorld = text);
     }
