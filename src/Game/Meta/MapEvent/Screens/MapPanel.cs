@@ -94,7 +94,12 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         MapMiniLeaderboardPanel.Refresh();
     }
 
-    public override void Sample() => RefreshSubPanels(diContainer.Make<SampleMap>().State);
+    public override void Sample()
+    {
+        var map = diContainer.Make<SampleMap>();
+        map.ShowWorld();
+        RefreshSubPanels(map.State);
+    }
 
     protected override void OnCreated() => HideWorldPanels();
 

@@ -10,13 +10,6 @@ static class MapParts
         return part.AddOnTop<Image>(image => image.Sprite = Sprite.Named(sprite));
     }
 
-    /// <summary>What words stand on.</summary>
-    public static Image Plate(this SceneObject label)
-    {
-        label.Tappable(new(0, 0.1f), new(2.2f, 1));
-        return label.Picture("map/plate", scale: 1.5f);
-    }
-
     /// <param name="size">In sprite pixels.</param>
     public static Text Words(this SceneObject parent, string name, float x, float y, float size) =>
         parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
@@ -47,10 +40,9 @@ static class MapParts
 
     public static TimerComponent Countdown(this SceneObject parent, float y)
     {
-        var plate = parent.Group("Timer", MapLayers.Pins, y).Nearer(7);
-        plate.Plate().Color = Navy;
-        var text = plate.Words("Time", 0, 0, 56);
-        return plate.Add<TimerComponent>(timer => timer.TimerTextWorld = text);
+        var plate = MapPlate.On(parent.Group("Timer", MapLayers.Pins, y).Nearer(7), size: 56);
+        plate.Color = Navy;
+        return plate.Object.Add<TimerComponent>(timer => timer.TimerTextWorld = plate.Words);
     }
 
     // Under the tilted camera, rounding would decide which of two parts at one depth is nearer.
