@@ -80,6 +80,17 @@ public sealed class TextFileTests : EngineTest
     public void A_language_keeps_its_manner(string code, string slip, string complaint) =>
         None($"{code} {complaint} in", Read(code).Where(text => Regex.IsMatch(text.Value, slip)).Select(text => text.Key));
 
+    /// <summary>The card gives what comes after the last space a line of its own.</summary>
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void The_description_of_a_perk_ends_in_its_number(string code) =>
+        None(
+            $"{code} has no number at the end of",
+            Read(code)
+                .Where(text => Regex.IsMatch(text.Key, @"^PERK_\w+_DESC$") && !Regex.IsMatch(text.Value, @" [^ ]*\{0\}[^ ]*$"))
+                .Select(text => text.Key)
+        );
+
     [Theory]
     [MemberData(nameof(Codes))]
     public void A_languages_own_face_has_all_its_characters(string code)
