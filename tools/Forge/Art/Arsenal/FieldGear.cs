@@ -30,8 +30,8 @@ static class FieldGear
             {
                 Zoom = 1.5f,
             };
-        yield return Centred("gadget/wave", 256, 256, pen => WaveFront(pen, Crescent(123, 20, 160)));
-        yield return Centred("gadget/wave-core", 256, 256, pen => WaveFront(pen, Crescent(118, 8, 112)));
+        yield return Centred("gadget/wave", 256, 256, pen => WaveFront(pen, Crescent(124, 23, 164)));
+        yield return Centred("gadget/wave-core", 256, 256, pen => WaveFront(pen, Crescent(119, 11, 120)));
         yield return Centred("turret/flak", 44, 90, Flak);
         yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Green));
         yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with
