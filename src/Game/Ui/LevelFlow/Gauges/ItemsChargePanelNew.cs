@@ -1,7 +1,7 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
-using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 

@@ -18,6 +18,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
     LogoIntroView logoIntroView = null!;
     Picture levelTypeImage = null!;
     Picture cannonImage = null!;
+    Element cannonShadow = null!;
     Element skillWarningContainer = null!;
     Element battleButtonContainer = null!;
     Button battleButton = null!;
@@ -46,7 +47,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
                         Emblem = Stack(rays = Rays(1700, Blue).Faded(0.7f), levelTypeImage = Icon("level/default", 740))
                             .Straddle(Anchor.Center, y: EmblemY),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 140),
-                        Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
+                        cannonShadow = Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
                         cannonImage = Icon("cannon/default-1", 260).Straddle(Anchor.Center, y: CannonY),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
                             .Pin(Anchor.Bottom, y: 208)
@@ -81,7 +82,8 @@ public class LevelIntroPanel : LevelIntroPanelBase
     AnimationClip Landing() =>
         new AnimationClip()
             .MoveY(cannonImage, (LeaveAt, CannonY), (LeaveAt + SweepSeconds, CannonYInField - IntroCurtain.Travel, Ease.InCubic))
-            .Scale(cannonImage, (LeaveAt, 1), (LeaveAt + SweepSeconds, 0.75f));
+            .Scale(cannonImage, (LeaveAt, 1), (LeaveAt + SweepSeconds, 0.75f))
+            .Fade(cannonShadow, (LeaveAt, 1), (LeaveAt + SweepSeconds / 3, 0));
 
     AnimationClip Entrance() =>
         new AnimationClip()

@@ -92,7 +92,6 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     {
         patience = MostPatience;
         RefreshRewardTeasing();
-        SetHardLevel(levelManager.IsUpcomingLevelHard());
         Arrive();
     }
 
@@ -112,6 +111,8 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     void Arrive()
     {
         content.FadeIn();
+        // Only now, since embers go out with a button that is hidden.
+        SetHardLevel(levelManager.IsUpcomingLevelHard());
         StartButton.Bump();
     }
 

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 

@@ -1,5 +1,5 @@
-using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
