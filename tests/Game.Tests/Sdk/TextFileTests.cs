@@ -22,6 +22,11 @@ public sealed class TextFileTests : EngineTest
     const string Sayings =
         $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField|TimedOfferPopupBase)\({KeyArgument}";
 
+    const string SideButtons = $@"(?:SidePanelBase|Wearing)\([^()]*{Key}\)";
+
+    // Such as ("SETTINGS_STAT_BALLS", number).
+    const string Lines = """(?<![\w>])\(\s*"(?<key>[A-Z]+_[A-Z0-9_]+)",""";
+
     static readonly Lazy<string[]> sources = new(() =>
         [
             .. Directory
@@ -43,7 +48,8 @@ public sealed class TextFileTests : EngineTest
             .SelectMany(table => ((IDictionary)table.GetValue(null)!).Values.Cast<object>())
             .SelectMany(entry => entry as string[] ?? [(string)entry]);
         var products = JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json")!)!;
-        string[] named = [.. tables, .. products.Select(product => product.Name), .. KeysIn(Sayings), .. captionKeys.Value];
+        string[] said = [.. KeysIn(Sayings), .. KeysIn(SideButtons), .. KeysIn(Lines), .. captionKeys.Value];
+        string[] named = [.. tables, .. products.Select(product => product.Name), .. said];
 
         None("English lacks", named.Except(Read(Localization.English).Keys));
     }
