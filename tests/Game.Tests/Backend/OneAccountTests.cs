@@ -212,8 +212,7 @@ public sealed class OneAccountTests : TwoComputersTest
         home.Driver.Wait(0.5f);
         line.KeepsSave = false;
         Restart(away);
-        for (var level = 0; level < levels; level++)
-            deeds["power"](away);
+        BuyPower(away, levels);
         Restart(home);
         home.Get<UpgradeManager>()
             .UpgradeSeveralTimes(Power, levels + 8, home.Get<UpgradeManager>().GetNextUpgradePrice(Power, levels + 8));
@@ -246,8 +245,7 @@ public sealed class OneAccountTests : TwoComputersTest
                 ["levels"] = game =>
                 {
                     game.Give(1_000_000_000);
-                    for (var level = 0; level < 250; level++)
-                        deeds["power"](game);
+                    BuyPower(game, levels: 250);
                 },
             }
         );
@@ -492,6 +490,14 @@ public sealed class OneAccountTests : TwoComputersTest
         DoAll(game, acts);
         foreach (var (type, gain) in game.ChangesSince(before))
             sum[type] += gain;
+    }
+
+    /// <summary>Level by level, but in one write: each of its own would wait for the disk.</summary>
+    void BuyPower(TestGame game, int levels)
+    {
+        using var oneWrite = game.Get<PlayerDataManager>().SaveTogether();
+        for (var level = 0; level < levels; level++)
+            deeds["power"](game);
     }
 
     /// <summary>Also what a screen in front would keep from a finger.</summary>
