@@ -11,7 +11,7 @@ static class Program
     const string Title = "Tumbrix";
     const string Icon = "ui/app-icon";
     const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png] | --to-menu]";
-    const string NoDisplay = "There is no display to play on; './play --test-picture picture.png' takes a picture without one.";
+    const string NoDisplay = "There is no display to play on; '--test-picture picture.png' takes a picture without one.";
 
     /// <summary>In frames' time, however long they take: the menu is ready behind the splash well before.</summary>
     const float SecondsOfTheStart = 1;

@@ -42,7 +42,10 @@ sealed partial class Gallery(Stage stage, Options options)
 
             view.Exhibit();
             stage.Driver.Wait(SettlingSeconds);
-            string[] remarks = [.. view.Object.All<Text>().Select(RemarkOn).OfType<string>().Distinct()];
+            string[] remarks =
+            [
+                .. view.Object.All<Text>().Select(RemarkOn).Concat(Scene.All<Text>().Select(RemarkInWorld)).OfType<string>().Distinct(),
+            ];
             if (remarks.Length > 0 || !options.IsInEveryLanguage)
                 stage.Driver.Picture(language is null ? type.Name : $"{type.Name}.{language}");
             foreach (string remark in remarks)
@@ -71,6 +74,33 @@ sealed partial class Gallery(Stage stage, Options options)
         : text.Size < Label.SmallestSize - 1 ? $"\"{text.Shown}\" is too small to read"
         : Unfinished().IsMatch(text.Shown) ? $"\"{text.Shown}\" looks like a key without a text, or a placeholder without a value"
         : null;
+
+    /// <summary>There words have no room of their own, but those on a plate have to stay on it and clear of its icon.</summary>
+    static string? RemarkInWorld(Text text)
+    {
+        if (!text.IsOn || text.Object.BoxIfAny is not null || text.Object.Parent is not { } parent)
+            return null;
+        var pictures = parent
+            .Transform.Children.Select(child => child.Object.Get<Image>())
+            .OfType<Image>()
+            .Where(image => image.IsOn)
+            .ToList();
+        var words = Placed(text);
+        return
+            pictures.Find(image => image.Mode == ImageMode.Sliced && Placed(image).Contains(words.Center)) is { } plate
+            && (words.Min.X < Placed(plate).Min.X || words.Max.X > Placed(plate).Max.X || pictures.Exists(IsInTheWay))
+            ? $"\"{text.Shown}\" does not fit its plate in the world"
+            : null;
+
+        bool IsInTheWay(Image image) => image.Mode != ImageMode.Sliced && Placed(image).Overlaps(words);
+    }
+
+    /// <summary>In its parent's space.</summary>
+    static Rect Placed(Graphic graphic)
+    {
+        var scale = graphic.Transform.LocalScale.X;
+        return Rect.Around(graphic.Transform.LocalPosition.XY + graphic.Rect.Center * scale, graphic.Rect.Size * scale);
+    }
 
     [GeneratedRegex(@"^[A-Z0-9]+(_[A-Z0-9]+)+$|\{\d\}")]
     private static partial Regex Unfinished();

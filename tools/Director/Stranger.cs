@@ -58,7 +58,7 @@ sealed class Stranger(Stage stage) : ICues
 
     static DiContainer Game => ProjectContext.Container;
     static int Level => Game.Get<LevelManager>().LevelNumber;
-    static bool IsInMenu => Game.Get<IUiManager>().IsVisible<StartButtonPanel>();
+    static bool IsInMenu => Game.Get<IUiManager>().GetScreen<StartButtonPanel>()?.StartButton.Object.IsActiveInTree == true;
     static GameState State => Game.Get<GameStateManager>().ActiveState;
     static List<UIScreenBase> Screens => [.. Scene.All<UIScreenBase>().Where(screen => screen.IsVisible && !IsScenery(screen))];
     static string Sight => string.Join('+', Screens.Select(screen => screen.GetType().Name).Order());

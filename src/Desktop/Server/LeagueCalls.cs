@@ -21,24 +21,13 @@ sealed class LeagueSeat
     public long LastCall;
 }
 
-/// <summary>Leagues without seasons: a hundred players a group, and promotion at the tier's last cup.</summary>
+/// <summary>Leagues without seasons: up to a hundred players a group, and promotion at the tier's last cup.</summary>
 sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long now)
 {
     const int GroupSize = 100;
 
     /// <summary>More than a won race brings. Whoever gains so many has come with a save from elsewhere, and is seated by his cups.</summary>
     const int MostCupsAtOnce = 45;
-    const float SecondsADay = 86400;
-    const float MostCupsADay = 30;
-
-    /// <summary>Rivals stand on steps so far apart, because every one that the player passes opens the table after his level.</summary>
-    const int CupsBetweenSteps = 15;
-
-    /// <summary>What two won levels bring. Many try no third one.</summary>
-    const int CupsOfAQuickLook = 6;
-    const float ShareOfLeavers = 0.45f;
-    const float ShareOnTheWay = 0.15f;
-    const float TopQuarter = 0.75f;
     const int PlayersInLowestTier = 184_000;
 
     /// <summary>Of a tier's players, the share that the next one has.</summary>
@@ -96,7 +85,10 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     ChampionsLeagueData Describe(LeagueSeat seat, ChampionsLeagueRequestData request)
     {
         var player = Rivals.Player(account, seat.Score);
-        var ranking = Rivals.Rank(player, Group(seat));
+        var group = Group(seat);
+        // Drawing level for the league's last cup passes nobody yet: the table would open for that, and then again for the promotion.
+        bool isOneCupShort = seat.Score == Tiers[seat.Tier].MaxStarsCount - 1;
+        var ranking = Rivals.Rank(isOneCupShort ? group.Append(player) : group.Prepend(player));
         int place = ranking.IndexOf(player);
         return new()
         {
@@ -110,29 +102,12 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
         };
     }
 
-    /// <summary>
-    /// Many left as soon as they had come, a few are on the way, and the rest are near the top. One who reaches it leaves, and a newcomer
-    /// takes the seat at the bottom.
-    /// </summary>
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
-        var dice = new RandomStream(seat.Seed);
-        var group = rivals.Seat(seat.Seed, GroupSize - 1);
-        int bottom = Math.Max(CupsOfAQuickLook, Tiers.GetMinStarsForLeague(seat.Tier));
-        int height = Tiers[seat.Tier].MaxStarsCount - bottom;
-        float days = seat.Seconds / SecondsADay;
-        for (int rival = 0; rival < GroupSize - 1; rival++)
-        {
-            float kind = dice.Unit();
-            float start = dice.Unit();
-            float pace = MostCupsADay * MathF.Pow(dice.Unit(), 3);
-            if (kind >= ShareOfLeavers + ShareOnTheWay)
-                start = float.Lerp(TopQuarter, 1, start);
-            int cups = kind < ShareOfLeavers ? 0 : (int)(height * start + days * pace);
-            yield return group.At(rival, turn: cups / height, bottom + Step(cups % height, height));
-        }
+        // Not the people whom the seed itself names: earlier versions gave those more cups.
+        var people = rivals.Seat(~seat.Seed);
+        return new LeagueGroup(seat, Tiers.GetMinStarsForLeague(seat.Tier), Tiers[seat.Tier].MaxStarsCount)
+            .Standings(GroupSize - 1)
+            .Select(rival => people.At(rival.Seat, rival.Cups));
     }
-
-    /// <summary>The last step is one cup short of the promotion, so that the two come together.</summary>
-    static int Step(int cups, int height) => cups >= height - CupsBetweenSteps ? height - 1 : cups - cups % CupsBetweenSteps;
 }

@@ -100,7 +100,9 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
             new()
             {
                 Player = player,
-                OrderedPlayers = Entry.StartsAt is null ? [] : [.. Rivals.Rank(player, untilStart > 0 ? [] : Racers(-untilStart))],
+                OrderedPlayers = Entry.StartsAt is null
+                    ? []
+                    : [.. Rivals.Rank(untilStart > 0 ? [player] : [player, .. Racers(-untilStart)])],
                 Status = Status,
                 RaceId = Entry.RaceId,
                 RaceCategory = Entry.Category,
@@ -117,14 +119,14 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
     {
         int seed = Entry.RaceId * RivalCount;
         var dice = new RandomStream(seed);
-        var group = rivals.Seat(seed, RivalCount);
+        var group = rivals.Seat(seed);
         float progress = Math.Min(1, elapsed / (float)RaceSeconds);
         float skew = Entry.Category == PiggyRaceCategory.LOCAL ? 3 : 1.5f;
         for (int rival = 0; rival < RivalCount; rival++)
         {
             float total = float.Lerp(FewestCoins, MostCoins, MathF.Pow(dice.Unit(), skew));
             float done = Enumerable.Range(0, Sittings).Average(sitting => Mathf.Clamp01((progress - Begin(sitting)) / SittingShare));
-            yield return group.At(rival, turn: 0, Mathf.RoundToInt(total * done));
+            yield return group.At(rival, Mathf.RoundToInt(total * done));
         }
 
         float Begin(int sitting) => dice.Range(0, sitting == 0 ? SittingShare / 10 : 1 - 2 * SittingShare);

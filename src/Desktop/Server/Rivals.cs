@@ -9,10 +9,10 @@ sealed class Rivals
 {
     readonly LeagueProfileAttributesDatabase attributes = ContentData.Load<LeagueProfileAttributesDatabase>();
 
-    /// <summary>The player among the rivals, the best first; of equals the player is ahead.</summary>
-    public static List<PlayerData> Rank(PlayerData player, IEnumerable<PlayerData> rivals)
+    /// <summary>The best first; of equals whoever is named first.</summary>
+    public static List<PlayerData> Rank(IEnumerable<PlayerData> members)
     {
-        List<PlayerData> ranking = [.. rivals.Prepend(player).OrderByDescending(member => member.Points)];
+        List<PlayerData> ranking = [.. members.OrderByDescending(member => member.Points)];
         foreach (var (index, member) in ranking.Index())
             member.PositionInRanking = index + 1;
         return ranking;
@@ -27,27 +27,22 @@ sealed class Rivals
             Points = points,
         };
 
-    /// <summary>Deals each seat of a group names of its own, so that no name shows twice.</summary>
-    public Group Seat(int seed, int seats)
+    /// <summary>Deals each seat of a group a name of its own.</summary>
+    public Group Seat(int seed)
     {
         var dice = new RandomStream(seed);
-        return new(seed, seats, [.. attributes.Nicknames.OrderBy(_ => dice.Unit())], attributes.PlayerAvatars.Length);
+        return new(seed, [.. attributes.Nicknames.OrderBy(_ => dice.Unit())], attributes.PlayerAvatars.Length);
     }
 
-    public sealed class Group(int seed, int seats, string[] names, int avatars)
+    public sealed class Group(int seed, string[] names, int avatars)
     {
-        /// <param name="turn">Counts the people who have had the seat before.</param>
-        public PlayerData At(int seat, int turn, int points)
-        {
-            int namesOfSeat = Math.Max(1, (names.Length - seat + seats - 1) / seats);
-            int person = seat + seats * turn;
-            return new()
+        public PlayerData At(int seat, int points) =>
+            new()
             {
-                UserId = FormattableString.Invariant($"rival-{seed:x8}-{person}"),
-                DisplayName = names.ElementAtOrDefault(seat + seats * (turn % namesOfSeat)),
-                AvatarId = new RandomStream(seed + person).Range(0, avatars).ToString(CultureInfo.InvariantCulture),
+                UserId = FormattableString.Invariant($"rival-{seed:x8}-{seat}"),
+                DisplayName = names.ElementAtOrDefault(seat),
+                AvatarId = new RandomStream(seed + seat).Range(0, avatars).ToString(CultureInfo.InvariantCulture),
                 Points = points,
             };
-        }
     }
 }

@@ -4,6 +4,7 @@ namespace Tumbrix.Engine.Hosting;
 public sealed class HeadlessMachine : IMachine
 {
     public string Name { get; set; } = "";
+    public string Id { get; set; } = "";
     public string Language { get; set; } = "en";
     public bool IsOnline { get; set; } = true;
     public bool HasBrowser { get; set; } = true;

@@ -6,6 +6,9 @@ public interface IMachine
     /// <summary>In its network, which seldom has two of a name.</summary>
     string Name { get; }
 
+    /// <summary>No other computer has it. Empty where the system doesn't tell.</summary>
+    string Id { get; }
+
     /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>
     string Language { get; }
     bool IsOnline { get; }

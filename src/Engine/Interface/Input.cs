@@ -17,6 +17,9 @@ public static class Input
     /// <summary>How many pixels two fingers moved apart in this frame.</summary>
     public static float Pinch { get; internal set; }
 
+    /// <summary>How many notches the wheel turned away from the player in this frame, unless a list took them. They are a <see cref="Pinch"/>, too.</summary>
+    public static float Notches { get; internal set; }
+
     /// <summary>Whether a press here would land on a button that works, or on a thing in the world that can be picked.</summary>
     public static bool IsOverClickable =>
         PointerHooks.PressTaker(HitTest.At(Position)) is { } taker

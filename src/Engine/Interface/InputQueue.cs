@@ -37,7 +37,7 @@ public static class InputQueue
     internal static void Step()
     {
         Input.WentDown = Input.WentUp = false;
-        Input.Pinch = 0;
+        Input.Pinch = Input.Notches = 0;
         if (Input.IsHeld)
             Gesture?.DropWhatHasGone();
         else
@@ -54,7 +54,7 @@ public static class InputQueue
         Gesture = null;
         Input.IsHeld = Input.WentDown = Input.WentUp = false;
         Input.Position = default;
-        Input.Pinch = 0;
+        Input.Pinch = Input.Notches = 0;
     }
 
     static void Apply(Entry entry)
@@ -78,7 +78,7 @@ public static class InputQueue
                 Gesture?.End(mayClick: entry.Kind == Kind.Release);
                 break;
             case Kind.Wheel:
-                Turn(entry.Notches * InchesPerNotch * Screen.Dpi);
+                Turn(entry.Notches);
                 break;
             case Kind.Type when entry.Character == TextInput.Escape && TextInput.Focus is null:
                 Clickable.Escape();
@@ -89,10 +89,14 @@ public static class InputQueue
         }
     }
 
-    static void Turn(float pixels)
+    static void Turn(float notches)
     {
+        float pixels = notches * InchesPerNotch * Screen.Dpi;
         if (HitTest.FrontBox(Input.Position)?.Object.Above<ScrollView>() is not { IsEnabled: true } list)
+        {
+            Input.Notches += notches;
             Input.Pinch += pixels;
+        }
         else if (CanvasGroup.Over(list.Object).IsInteractable)
             list.Glide(-pixels);
     }

@@ -1,14 +1,12 @@
-using System.Diagnostics;
-
 namespace Tumbrix.Engine.Timing;
 
 /// <summary>The calendar. In the window it is the machine's; in tests and tools it moves by the frames alone.</summary>
 public static class Clock
 {
     static readonly DateTime firstMorning = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
-    static readonly Stopwatch uptime = Stopwatch.StartNew();
 
     static DateTime start = firstMorning;
+    static double slept;
     static bool followsMachine;
 
     /// <summary>Setting it makes the clock jump and go on from there with the frames.</summary>
@@ -22,8 +20,11 @@ public static class Clock
         }
     }
 
-    /// <summary>Seconds that never jump. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised.</summary>
-    public static double Uptime => followsMachine ? uptime.Elapsed.TotalSeconds : Time.RealNow;
+    /// <summary>
+    /// Seconds that no setting of the clock moves. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised and while
+    /// the machine sleeps.
+    /// </summary>
+    public static double Uptime => followsMachine ? MachineUptime.Seconds : Time.RealNow + slept;
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
 
@@ -37,12 +38,20 @@ public static class Clock
         Zone = TimeZoneInfo.Local;
     }
 
+    /// <summary>As a machine does that <see cref="FollowMachine"/> would follow: no frame runs, and the time goes on.</summary>
+    internal static void Sleep(TimeSpan duration)
+    {
+        start += duration;
+        slept += duration.TotalSeconds;
+    }
+
     /// <summary>Features add months to the time, and the calendar ends. The seconds go on whatever the year.</summary>
     static DateTime WithinReason(DateTime time) => time.AddYears(Math.Clamp(time.Year, 2000, 2999) - time.Year);
 
     internal static void Reset()
     {
         start = firstMorning;
+        slept = 0;
         followsMachine = false;
         Zone = TimeZoneInfo.Utc;
     }

@@ -19,6 +19,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
     public Action? OnCalled { get; set; }
 
     public string Name => Environment.MachineName;
+    public string Id { get; } = MachineId.Read();
     public string Language { get; } = CultureInfo.CurrentUICulture.Name is { Length: > 0 } tag ? tag : LanguageOfEnvironment();
 
     public bool IsOnline

@@ -5,16 +5,13 @@ namespace Tumbrix.Core;
 /// <summary>Tuning of the cannon, bullets, drops, slow motion and start-up. Times are in seconds.</summary>
 public sealed class GameCoreConfig : RemoteConfigs
 {
-    /// <summary>Not read.</summary>
-    [ShortKey("A")]
+    [ShortKey("A"), NotRead]
     public int OfflineMaxMinutes = 180;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("B")]
+    [ShortKey("B"), NotRead]
     public float OfflineBonusMultiplier = 0.1f;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("C")]
+    [ShortKey("C"), NotRead]
     public float OfflineBonusCoinsPerMinute = 2.91f;
 
     [ShortKey("D")]
@@ -63,24 +60,19 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("Q1")]
     public bool PermanentShooting;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("L")]
+    [ShortKey("L"), NotRead]
     public int MaxDamageUpgrade = 490;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("M")]
+    [ShortKey("M"), NotRead]
     public int MaxFireSpeedUpgrade = 197;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("N")]
+    [ShortKey("N"), NotRead]
     public int MaxFirePowerUpgrade = 490;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("O")]
+    [ShortKey("O"), NotRead]
     public int MaxCoinMultiplierUpgrade = 490;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("P")]
+    [ShortKey("P"), NotRead]
     public int MaxOfflineCoinMultiplierUpgrade = 490;
 
     /// <summary>Time between launches, by missile type and then by the number of missiles.</summary>

@@ -1,8 +1,8 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The switch for a platform's own leaderboards. The remote service may deliver it; nothing reads it.</summary>
+/// <summary>The switch for a platform's own leaderboards.</summary>
 public sealed class GameCenterConfig : RemoteConfigs
 {
-    [ShortKey("A")]
+    [ShortKey("A"), NotRead]
     public bool IsEnabled;
 }

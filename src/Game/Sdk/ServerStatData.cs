@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The statistics. Lifetime counts keep the larger value; those of the present run or day stay with their device.</summary>
+/// <summary>The statistics. Each keeps the larger value, unless it is named below.</summary>
 public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 {
     /// <summary>The cloud held a better score than this device.</summary>
@@ -13,20 +13,28 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
         {
             // The earlier date and the better place.
             StatType.FirstPlayTimestamp or StatType.PiggyRaceMaxTier => local == 0 || cloud < local,
-            StatType.GamesPlayed
-            or StatType.ScoreRecord
-            or StatType.TotalTumbrixs
-            or StatType.PowerUpsCollected
-            or StatType.FirePowerAtLevelComplete
-            or StatType.ExtraMissiles
-            or StatType.ExtraMissilesExpireDate
-            or StatType.DestroyedFloorIntroCounter
-            or StatType.TotalBoostersUsed
-            or StatType.UltimatesUsed
-            or StatType.MaxTerritoryControl
-            or StatType.ConsecutiveLevelsPassed
-            or StatType.Playtime => cloud > local,
-            _ => false,
+            // The present run and day, and counts of this device alone.
+            StatType.LevelAttempts
+            or StatType.LevelAttemptsWithoutRevives
+            or StatType.DailyRecord
+            or StatType.DailyRecordDay
+            or StatType.MissileLauncher
+            or StatType.ScoreCurrent
+            or StatType.RevivesCountCurrent
+            or StatType.RevivesFreeCountCurrent
+            or StatType.ReviveLuckyWheelAttemptsOnLevel
+            or StatType.ReviveLuckyWheelAttemptsInGame
+            or StatType.CollectedCoinsBeforeDie
+            or StatType.BonusCollectedGemsBeforeDie
+            or StatType.CollectedPiggyCoinsBeforeDie
+            or StatType.FloorDestroyedCounterOnCurrentLevel
+            or StatType.DestroyedFloorFreeBoostersUsed
+            or StatType.ExtraCannonBoostersUsed
+            or StatType.ShieldBoostersUsed
+            or StatType.DoubleDamageBoostersUsed
+            or StatType.FastChargeBoostersUsed
+            or StatType.ConsecutiveLevelsPlayed => false,
+            _ => cloud > local,
         };
 
     protected override void CopyFrom(StatData local) => Stats = local;

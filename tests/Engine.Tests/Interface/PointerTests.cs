@@ -159,7 +159,7 @@ public sealed class PointerTests : CanvasTest
         var list = List(Root, Axis.Y);
         InputQueue.Wheel(1);
         Step();
-        Assert.Equal(105, Input.Pinch);
+        Assert.Equal((1, 105), (Input.Notches, Input.Pinch));
 
         InputQueue.Move(Middle);
         InputQueue.Wheel(-2);

@@ -14,6 +14,9 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
 
     /// <summary>Set when the folder is used by several in turn.</summary>
     public string? Computer { get; set; }
+
+    /// <summary>Of the computer; empty for one that doesn't tell.</summary>
+    public string Id { get; set; } = "";
     public PlayerDataManager Records => container.Get<PlayerDataManager>();
     public DataServerManager Cloud => container.Get<DataServerManager>();
     public NakamaServer Server => container.Get<NakamaServer>();
@@ -53,7 +56,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     {
         App.Reset();
         Log.Printed = null;
-        ((HeadlessMachine)App.Machine).Name = Computer ?? folder;
+        App.Machine = new HeadlessMachine { Name = Computer ?? folder, Id = Id };
         App.Logged += Logged.Add;
         Preferences.Open(folder);
         TamsekKelto.Start(LocalPlatform.Create(null) with { Backend = backend() });

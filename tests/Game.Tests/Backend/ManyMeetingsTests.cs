@@ -8,11 +8,15 @@ namespace Tumbrix.Game.Tests.Backend;
 public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;
+
+    /// <summary>Its wallets know every level by itself.</summary>
+    const int TurnsOfLastVersion = 20;
     const UpgradeType Power = UpgradeType.Health;
 
     readonly HashSet<string> claimed = [];
     Random random = new();
     long expected;
+    int turn;
 
     public ManyMeetingsTests() => IsInProcess = true;
 
@@ -39,14 +43,22 @@ public sealed class ManyMeetingsTests : BackendTest
         });
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart)
+    [InlineData(false, null)]
+    [InlineData(true, null)]
+    [InlineData(false, "desk")]
+    [InlineData(true, "desk")]
+    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart, string? name)
     {
+        home.Computer = name;
         ShareAnAccount();
         Earn(home.Start(), 1000);
+        var signature = home.Records.Get<InventorySuperData>().Device;
+        // The last version asked for no id.
+        home.Id = "first";
+        Assert.Equal(signature, home.Start().Records.Get<InventorySuperData>().Device);
         App.Reset();
         using var copy = home.Copy();
+        (copy.Computer, copy.Id) = (name, "second");
         foreach (var device in (Device[])[home, copy, home, copy, copy])
         {
             server.Fail(isApart ? Fault.Refused : Fault.None);
@@ -57,6 +69,27 @@ public sealed class ManyMeetingsTests : BackendTest
         foreach (var device in devices)
             device.Start();
         Assert.Equal([expected, expected, expected], devices.Select(device => (long)device.Start().Coins));
+    }
+
+    [Fact]
+    public void Power_bought_on_two_computers_with_one_folder_is_paid_once_though_the_cloud_is_behind()
+    {
+        turn = TurnsOfLastVersion;
+        home.Computer = "desk";
+        ShareAnAccount();
+        Earn(home.Start(), 1000);
+        BuyPower(home, levels: 2);
+        server.Fail(Fault.Refused);
+        foreach (var computer in (string[])["desk", "lap"])
+        {
+            home.Computer = computer;
+            home.Start();
+            BuyPower(home, levels: 3);
+        }
+        server.Fail(Fault.None);
+        Earn(away.Start(), 1);
+        Assert.Equal(expected - PriceOf(8), home.Start().Coins);
+        Assert.Equal(expected - PriceOf(8), away.Start().Coins);
     }
 
     [Fact]
@@ -126,7 +159,7 @@ public sealed class ManyMeetingsTests : BackendTest
         Earn(third, 1_000_000);
         // All of them rich, since nobody can owe.
         Device[] devices = [third, home.Start(), away.Start()];
-        for (var i = 0; i < 70; i++)
+        for (turn = 0; turn < 70; turn++)
         {
             var device = devices[random.Next(devices.Length)];
             if (random.Next(8) == 0)
@@ -166,30 +199,33 @@ public sealed class ManyMeetingsTests : BackendTest
         var coins = number * 100 - 1500;
         if (claimed.Add(deed))
             expected += coins;
-        wallet.Deeds.Add(new(deed, InventoryType.Coin, coins));
+        wallet.Note(deed, InventoryType.Coin, coins);
         Add(device, coins);
     }
 
-    static void BuyPower(Device device, int levels)
+    void BuyPower(Device device, int levels)
     {
         var level = PowerOf(device);
-        Trade(device, $"{WalletShare.Step}from {level}", PriceOf(level) - PriceOf(level + levels), power =>
-            power.Set(Power, level + levels)
-        );
+        Trade(device, $"{WalletShare.From}{level}", PriceOf(level) - PriceOf(level + levels), power => power.Set(Power, level + levels));
     }
 
-    static void GiveBackPower(Device device) => Trade(device, WalletShare.GivenBack, PriceOf(PowerOf(device)), power =>
+    void GiveBackPower(Device device) => Trade(device, WalletShare.GivenBack, PriceOf(PowerOf(device)), power =>
         {
             power.Resets[Power] = power.Resets.GetValueOrDefault(Power) + 1;
             power.Set(Power, 0);
         });
 
-    static void Trade(Device device, string deed, int coins, Action<UpgradeData> change)
+    void Trade(Device device, string deed, int coins, Action<UpgradeData> change)
     {
         using (device.Records.SaveTogether())
         {
             var resets = device.Records.Get<UpgradeData>().Resets.GetValueOrDefault(Power);
-            device.Records.Get<InventorySuperData>().Deeds.Add(new($"power {resets}{deed}", InventoryType.Coin, coins));
+            var name = $"power {resets}{deed}";
+            var wallet = device.Records.Get<InventorySuperData>();
+            if (turn < TurnsOfLastVersion)
+                wallet.Deeds.Add(new(name, InventoryType.Coin, coins));
+            else
+                wallet.Note(name, InventoryType.Coin, coins);
             device.Change(change);
             Add(device, coins);
         }

@@ -15,6 +15,7 @@ using Tumbrix.Meta.Items;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Refunds;
@@ -40,6 +41,8 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerUpgradeData), "{keys:[60],values:[9]}", "{keys:[60],values:[2],Resets:{keys:[60],values:[1]}}", "{keys:[60],values:[2]}"),
         (typeof(ServerSkinData), "{keys:[10],values:[3]}", "{}", "{keys:[10],values:[3]}"),
         (typeof(ServerStatData), "{keys:[20,60,200],values:[9,50,3]}", "{keys:[20,60,200],values:[4,0,1]}", "{keys:[20,60,200],values:[9,50,1]}"),
+        // One that is yet to be invented.
+        (typeof(ServerStatData), "{keys:[999],values:[9]}", "{keys:[999],values:[4]}", "{keys:[999],values:[9]}"),
         (typeof(ServerInventorySuperData), "{LastUpdateTime:2}", "{LastUpdateTime:1,SignUpReward:50}", "{LastUpdateTime:2,SignUpReward:50}"),
         (typeof(ServerItemSkinsData), "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a']}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}"),
         (typeof(ServerPerksData), "{Perks:[{},{}],LevelsPassed:2}", "{Perks:[{}],LevelsPassed:7,PerksCollected:true}", "{Perks:[{},{}],LevelsPassed:2,PerksCollected:true}"),
@@ -55,6 +58,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerEconomyConversionData), "{IsConvertedNew:true,ConvertedTimestamp:5}", "{}", "{IsConvertedNew:true,ConvertedTimestamp:5}"),
         (typeof(ServerFreeUpgradeData), "{CooldownStartTime:9,CooldownDurationInSeconds:60,SelectedUpgradeType:60,CooldownByCostStartTime:1,CostUpgradeCountAfterCooldown:4}", "{CooldownStartTime:2,CooldownByCostStartTime:5,CostUpgradeCountAfterCooldown:1}", "{CooldownStartTime:9,CooldownDurationInSeconds:60,SelectedUpgradeType:60,CooldownByCostStartTime:5,CostUpgradeCountAfterCooldown:1}"),
         (typeof(ServerIdleRewardData), "{IdleRewardLastClaimTime:9,QuickRewardsEarned:2}", "{QuickRewardLastClaimTime:5}", "{IdleRewardLastClaimTime:9,QuickRewardLastClaimTime:5,QuickRewardsEarned:2}"),
+        (typeof(ServerIdleRewardData), "{QuickRewardLastClaimTime:900000,QuickRewardsEarned:1}", "{QuickRewardLastClaimTime:5,QuickRewardsEarned:5}", "{QuickRewardLastClaimTime:900000,QuickRewardsEarned:1}"),
         (typeof(ServerFreeChestData), "{ClaimedChestCount:3,LastLeagueChestIndex:2}", "{NextGiftTime:9,HasShownChestKeysTutorial:true}", "{ClaimedChestCount:3,NextGiftTime:9,LastLeagueChestIndex:2,HasShownChestKeysTutorial:true}"),
         (typeof(ServerRefundData), "{RefundSkins:true,RefundIdleUpgrade:true,BridgeDefencePotentialRefund:{Value:7}}", "{RefundBackgrounds:true,RefundSkinsV2:true}", "{RefundBackgrounds:true,RefundSkins:true,RefundSkinsV2:true,RefundIdleUpgrade:true,BridgeDefencePotentialRefund:{Value:7}}"),
         (typeof(ServerRefundData), "{PendingLevelUpgradeRefund:true,PendingLevelUpgradeReward:{Value:7},LevelRefundCount:1}", "{}", "{PendingLevelUpgradeRefund:true,PendingLevelUpgradeReward:{Value:7}}"),
@@ -68,15 +72,19 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerStoreChestForAdsData), "{LastAdsTime:9,AdsAvailableCount:3}", "{LastAdsTime:2}", "{LastAdsTime:9,AdsAvailableCount:3}"),
         (typeof(ServerStoreCoinsForAdsData), "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:3}", "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:1}", "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:1}"),
         (typeof(ServerStoreDiamondsForAdsData), "{LastAdsTime:9,AdsAvailableCount:3}", "{LastAdsTime:2}", "{LastAdsTime:9,AdsAvailableCount:3}"),
-        (typeof(ServerStoreShardsData), "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsBigType:20}", "{ShardsLastUpdateOffer:5,ShardsSmallType:10}", "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsLastUpdateOffer:5,ShardsSmallType:10,ShardsBigType:0}"),
+        (typeof(ServerStoreShardsData), "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsBigType:20}", "{ShardsLastUpdateOffer:500000,ShardsAdsAvailableCount:1,ShardsSmallType:10}", "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:1,ShardsLastUpdateOffer:500000,ShardsSmallType:10,ShardsBigType:0}"),
         (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:5,ShardsBigAvailableCount:1}", "{ShardsLastUpdateOffer:5,ShardsSmallAvailableCount:1}", "{ShardsBigAvailableCount:0,ShardsSmallAvailableCount:0}"),
-        (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:9,ShardsLastAdsTime:5,ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}", "{ShardsLastUpdateOffer:5,ShardsLastAdsTime:5}", "{ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}"),
-        (typeof(ServerStoreProgressiveRewardsData), "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}", "{LastRefreshTimestamp:2,ClaimedRewardsCount:4}", "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}"),
+        (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:900000,ShardsLastAdsTime:5,ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}", "{ShardsLastUpdateOffer:5,ShardsLastAdsTime:5}", "{ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}"),
+        (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:9,FreeAvailableCount:1,ShardsBigAvailableCount:1,ShardsBigType:20}", "{ShardsLastUpdateOffer:5,ShardsAdsAvailableCount:1,ShardsBigType:10}", "{ShardsLastUpdateOffer:9,FreeAvailableCount:0,ShardsAdsAvailableCount:0,ShardsBigAvailableCount:0,ShardsBigType:20}"),
+        (typeof(ServerStoreProgressiveRewardsData), "{LastRefreshTimestamp:900000,ClaimedRewardsCount:1,CurrentRewards:[{}]}", "{LastRefreshTimestamp:2,ClaimedRewardsCount:4}", "{LastRefreshTimestamp:900000,ClaimedRewardsCount:1,CurrentRewards:[{}]}"),
+        (typeof(ServerStoreProgressiveRewardsData), "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}", "{LastRefreshTimestamp:2,ClaimedRewardsCount:4}", "{LastRefreshTimestamp:9,ClaimedRewardsCount:4,CurrentRewards:[{}]}"),
         (typeof(ServerEndlessIap1Data), "{StartTimestamp:9,RewardIndex:1}", "{StartTimestamp:2,RewardIndex:6,RvCounter:2}", "{StartTimestamp:9,RewardIndex:1,RvCounter:0}"),
         (typeof(ServerEndlessIap2Data), "{StartTimestamp:9,RewardIndex:1}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}"),
+        (typeof(ServerClaimedRaceData), "{ClaimedRaceId:3,ClaimTime:9}", "{ClaimedRaceId:7,ClaimTime:2}", "{ClaimedRaceId:3,ClaimTime:9}"),
         (typeof(ServerPreLevelStarterPackData), "{LastShownLevel:9}", "{LastShownLevel:2}", "{LastShownLevel:9}"),
         (typeof(ServerTimedOffersQueueData), "{Items:[{StartTimestamp:5,IsOver:true}]}", "{Items:[{StartTimestamp:5}]}", "{Items:[{IsOver:true}]}"),
-        (typeof(ServerMapEnergyData), "{AccumulatingStarted:true,QuickRefillLastClaimTime:9,QuickRefillsEarned:1}", "{EnergyLastClaimTime:5,QuickRefillsEarned:4,FreeRefillsClaimed:2}", "{AccumulatingStarted:true,EnergyLastClaimTime:5,QuickRefillLastClaimTime:9,QuickRefillsEarned:1,FreeRefillsClaimed:2}"),
+        (typeof(ServerMapEnergyData), "{AccumulatingStarted:true,QuickRefillLastClaimTime:900000,QuickRefillsEarned:1}", "{EnergyLastClaimTime:5,QuickRefillsEarned:4,FreeRefillsClaimed:2}", "{AccumulatingStarted:true,EnergyLastClaimTime:5,QuickRefillLastClaimTime:900000,QuickRefillsEarned:1,FreeRefillsClaimed:2}"),
+        (typeof(ServerMapEnergyData), "{QuickRefillLastClaimTime:9,QuickRefillsEarned:1}", "{QuickRefillLastClaimTime:5,QuickRefillsEarned:4}", "{QuickRefillLastClaimTime:9,QuickRefillsEarned:4}"),
         (typeof(ServerMapEnergyData), "{MapStart:7}", "{MapStart:1,QuickRefillLastClaimTime:9,QuickRefillsEarned:4,FreeRefillsClaimed:4}", "{MapStart:7,QuickRefillLastClaimTime:0,QuickRefillsEarned:0,FreeRefillsClaimed:0}"),
     ];
 

@@ -11,6 +11,7 @@ using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Refunds;
+using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Skins.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
@@ -200,16 +201,21 @@ public sealed class OneAccountTests : TwoComputersTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Power_that_both_buy_in_different_steps_costs_what_the_higher_level_costs(bool theHigherComesFirst)
+    [InlineData(false, 2)]
+    [InlineData(true, 2)]
+    [InlineData(false, 250)]
+    [InlineData(true, 250)]
+    public void Power_that_both_buy_in_different_steps_costs_what_the_higher_level_costs(bool theHigherComesFirst, int levels)
     {
+        Restart(home);
+        home.Give(1_000_000_000);
+        home.Driver.Wait(0.5f);
         line.KeepsSave = false;
         Restart(away);
-        deeds["power"](away);
-        deeds["power"](away);
+        BuyPower(away, levels);
         Restart(home);
-        home.Get<UpgradeManager>().UpgradeSeveralTimes(Power, 10, home.Get<UpgradeManager>().GetNextUpgradePrice(Power, 10));
+        home.Get<UpgradeManager>()
+            .UpgradeSeveralTimes(Power, levels + 8, home.Get<UpgradeManager>().GetNextUpgradePrice(Power, levels + 8));
         var expected = (home.Record<UpgradeData>().Get(Power), Listed(home.Wallet()));
         line.KeepsSave = true;
 
@@ -219,6 +225,35 @@ public sealed class OneAccountTests : TwoComputersTest
             Restart(computer);
             Assert.Equal(expected, (computer.Record<UpgradeData>().Get(Power), Listed(computer.Wallet())));
         }
+    }
+
+    [Fact]
+    public void Gifts_are_given_once_however_many_levels_of_power_were_bought_since()
+    {
+        string[] gifts = ["quest", "store's gift", "free shards", "signing up"];
+        line.KeepsSave = false;
+        Restart(home);
+        Array.ForEach(gifts, gift => deeds[gift](home));
+        var expected = home.Wallet();
+        Restart(away);
+        Array.ForEach(gifts, gift => deeds[gift](away));
+        AddGains(
+            expected,
+            away,
+            new()
+            {
+                ["levels"] = game =>
+                {
+                    game.Give(1_000_000_000);
+                    BuyPower(game, levels: 250);
+                },
+            }
+        );
+        line.KeepsSave = true;
+
+        Restart(home);
+        Restart(away);
+        Assert.Equal(Listed(expected), Listed(away.Wallet()));
     }
 
     [Fact]
@@ -232,6 +267,77 @@ public sealed class OneAccountTests : TwoComputersTest
         Restart(away);
         away.Driver.Wait(3);
         Assert.NotEqual(EventState.Finished, away.Get<MapEventManager>().State);
+    }
+
+    [Fact]
+    public void The_prize_of_a_race_is_offered_on_one_of_them_though_the_call_that_ends_it_failed()
+    {
+        Restart(home);
+        var race = home.Get<ServerPiggyRaceManager>();
+        home.Driver.Until(() => race.State == PiggyRaceEventState.EventRunningWithoutPlayer, seconds: 20);
+        race.TryJoinEvent(PiggyRaceCategory.LOCAL);
+        home.Driver.Until(() => race.State == PiggyRaceEventState.PlayerInEvent, seconds: 30);
+        Restart(away);
+        away.Driver.Until(() => away.Get<ServerPiggyRaceManager>().State == PiggyRaceEventState.PlayerInEvent, seconds: 20);
+
+        line.EndsRaces = false;
+        Restart(home, after: TimeSpan.FromDays(3));
+        race = home.Get<ServerPiggyRaceManager>();
+        home.Driver.Until(() => race.IsOver, seconds: 20);
+        race.ClaimEventReward();
+        home.Driver.Wait(0.5f);
+        Restart(away);
+        away.Driver.Wait(20);
+        Assert.False(away.Get<ServerPiggyRaceManager>().IsOver);
+    }
+
+    [Fact]
+    public void What_one_has_been_paid_for_and_the_other_knows_of_is_not_paid_again()
+    {
+        Restart(home);
+        deeds["race"](home);
+        home.Driver.Wait(0.5f);
+        var expected = Listed(home.Wallet());
+        Restart(away);
+        deeds["race"](away);
+        Assert.Equal(expected, Listed(away.Wallet()));
+    }
+
+    [Fact]
+    public void What_falls_due_again_is_paid_again_on_the_other()
+    {
+        const string Claim = "RefundPopup/ClaimButton";
+        var (limit, isSkinRetired) = (100, false);
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            computer.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = limit);
+            computer.With<ItemSkinsConfig>(config => config.Find(Skin)!.Deprecated = isSkinRetired);
+        }
+
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            (limit, isSkinRetired) = (100, false);
+            Restart(computer);
+            Assert.InRange(Gain(InventoryType.Diamond, () => deeds["skin"](computer)), int.MinValue, -1);
+            computer.Get<UpgradeManager>().SetUpgrade(Power, 10, silent: true);
+            Assert.InRange(Gain(InventoryType.Coin, () => deeds["power given back"](computer)), 1, int.MaxValue);
+            computer.Get<UpgradeManager>().SetUpgrade(Power, 10, silent: true);
+
+            (limit, isSkinRetired) = (5, true);
+            computer.Restart();
+            Assert.InRange(Gain(InventoryType.Coin, () => computer.Driver.Tap(Claim)), 1, int.MaxValue);
+            computer.Driver.Wait(3);
+            if (computer == home)
+                Assert.InRange(Gain(InventoryType.Diamond, () => computer.Driver.Tap(Claim)), 1, int.MaxValue);
+
+            long Gain(InventoryType type, Action act)
+            {
+                var before = computer.Balance(type);
+                act();
+                computer.Driver.Wait(0.5f);
+                return computer.Balance(type) - before;
+            }
+        }
     }
 
     [Fact]
@@ -384,6 +490,14 @@ public sealed class OneAccountTests : TwoComputersTest
         DoAll(game, acts);
         foreach (var (type, gain) in game.ChangesSince(before))
             sum[type] += gain;
+    }
+
+    /// <summary>Level by level, but in one write: each of its own would wait for the disk.</summary>
+    void BuyPower(TestGame game, int levels)
+    {
+        using var oneWrite = game.Get<PlayerDataManager>().SaveTogether();
+        for (var level = 0; level < levels; level++)
+            deeds["power"](game);
     }
 
     /// <summary>Also what a screen in front would keep from a finger.</summary>

@@ -137,6 +137,9 @@ public abstract class TwoComputersTest : IDisposable
     {
         public bool KeepsSave { get; set; } = true;
 
+        /// <summary>Whether a piggy race's winner can let it end.</summary>
+        public bool EndsRaces { get; set; } = true;
+
         /// <summary>Uploads lack what the last version of the game did not know.</summary>
         public bool IsOfLastVersion { get; set; }
         public bool IsReachable => true;
@@ -144,10 +147,10 @@ public abstract class TwoComputersTest : IDisposable
 
         public Task<HttpReply> Send(HttpCall call, CancellationToken token)
         {
+            if (call.Path == "/v2/storage" ? !KeepsSave : call.Path == "/v2/piggy_race/end" && !EndsRaces)
+                return Task.FromException<HttpReply>(new HttpRequestException("No answer."));
             if (call.Path != "/v2/storage")
                 return backend.Send(call, token);
-            if (!KeepsSave)
-                return Task.FromException<HttpReply>(new HttpRequestException("No storage."));
             return backend.Send(IsOfLastVersion && call.Method == "PUT" ? Aged(call) : call, token);
         }
 

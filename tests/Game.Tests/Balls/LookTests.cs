@@ -46,11 +46,15 @@ public sealed class LookTests : FieldTest
         PlayEmpty();
         var ball = Spawn();
         var body = ((BallView)ball.View).MainSprite;
+        var color = body.Color;
         ball.View.ShakeOnHit(isCriticalDamage: true);
-        Driver.Step(2);
-        Assert.Equal(1, body.Flash.A);
         Driver.Step();
-        Assert.Equal(0, body.Flash.A);
+        ball.View.Refresh();
+        Driver.Step();
+        // Light on top would wash out its outline, and its sparks keep its colour.
+        Assert.Equal((Color.White, 0, color), (body.Color, body.Flash.A, ball.View.Color));
+        Driver.Step();
+        Assert.Equal(color, body.Color);
 
         ball.View.ShakeOnHit(isCriticalDamage: false);
         ball.View.AnimateCannonHit();
@@ -68,7 +72,7 @@ public sealed class LookTests : FieldTest
         var view = (PowerUpBallView)Spawn(type: BallType.PowerUp).View;
         view.ShakeOnHit(isCriticalDamage: true);
         Driver.Step();
-        Assert.Equal((1, 1), (view.MainSprite.Flash.A, view.MainSprite.Transform.LocalScale.X));
+        Assert.Equal((0.6f, 1), (view.MainSprite.Flash.A, view.MainSprite.Transform.LocalScale.X));
     }
 
     [Theory]

@@ -49,6 +49,38 @@ public sealed class UnusedClassesTests
         );
     }
 
+    [Fact]
+    public void Tuning_that_nobody_reads_is_marked_and_no_other()
+    {
+        var read = game.GetTypes()
+            .Concat(program.GetTypes())
+            .SelectMany(type => type.GetMembers(Declared).OfType<MethodBase>())
+            .SelectMany(Operands)
+            .Where(operand => operand.Instruction != OpCodes.Stfld.Value)
+            .Select(operand => (operand.Member.Module, operand.Member.MetadataToken))
+            .ToHashSet();
+        HashSet<Type> known = [];
+        Assert.Empty(
+            from field in GameClasses.Of<RemoteConfigs>().SelectMany(config => TuningIn(config, known))
+            where field.IsDefined(typeof(NotReadAttribute)) == read.Contains((field.Module, field.MetadataToken))
+            select $"{field.DeclaringType!.Name}.{field.Name}"
+        );
+    }
+
+    /// <summary>Down to the rows of its lists.</summary>
+    static IEnumerable<FieldInfo> TuningIn(Type type, HashSet<Type> known)
+    {
+        if (type.HasElementType)
+            return TuningIn(type.GetElementType()!, known);
+        bool isNew = type.Assembly == game && !type.IsEnum && known.Add(type);
+        FieldInfo[] fields = isNew ? [.. ConfigContracts.MembersOf(type).OfType<FieldInfo>()] : [];
+        return fields
+            .Select(field => field.FieldType)
+            .Concat(type.GetGenericArguments())
+            .SelectMany(part => TuningIn(part, known))
+            .Concat(fields);
+    }
+
     static bool IsFound(Type type) =>
         type.IsDefined(typeof(TemplatesAttribute))
         || type.GetCustomAttribute<OnLayerAttribute>() is { LoadOnDemand: false }
@@ -105,7 +137,9 @@ public sealed class UnusedClassesTests
             .. member is MethodInfo { IsGenericMethod: true } method ? method.GetGenericArguments() : [],
         ];
 
-    static IEnumerable<MemberInfo> MembersIn(MethodBase method)
+    static IEnumerable<MemberInfo> MembersIn(MethodBase method) => Operands(method).Select(operand => operand.Member);
+
+    static IEnumerable<(int Instruction, MemberInfo Member)> Operands(MethodBase method)
     {
         byte[] code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         for (int at = 0; at < code.Length; )
@@ -115,11 +149,14 @@ public sealed class UnusedClassesTests
                 instruction = 0xFE00 | code[at++];
             var operand = operands[instruction];
             if (operand is OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType)
-                yield return method.Module.ResolveMember(
-                    BitConverter.ToInt32(code, at),
-                    method.DeclaringType!.GetGenericArguments(),
-                    method.IsGenericMethod ? method.GetGenericArguments() : []
-                )!;
+                yield return (
+                    instruction,
+                    method.Module.ResolveMember(
+                        BitConverter.ToInt32(code, at),
+                        method.DeclaringType!.GetGenericArguments(),
+                        method.IsGenericMethod ? method.GetGenericArguments() : []
+                    )!
+                );
             at += operand switch
             {
                 OperandType.InlineNone => 0,

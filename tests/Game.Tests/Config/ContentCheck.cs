@@ -33,16 +33,24 @@ sealed class ContentCheck(string file)
             _ => Localization.Has(name),
         };
 
-    /// <summary>A local copy wins whole, over the class's built-in text too, so it has to name every field.</summary>
+    static bool IsUnread(JsonProperty property) =>
+        property.AttributeProvider!.GetAttributes(inherit: true).OfType<NotReadAttribute>().Any();
+
+    /// <summary>A local copy wins whole, over the class's built-in text too, so it has to name every field that is read.</summary>
     IEnumerable<string> Gaps(RemoteConfigs config, JObject root)
     {
         if (!RemoteConfigs.IsValidVersionFormat(config.Version))
             yield return At(root, "\"Version\" is missing or not like \"4.7.0.0\".");
         var properties = ((JsonObjectContract)ContractOf(config.GetType())).Properties;
+        var given = root.Properties().ToLookup(member => properties.GetClosestMatchProperty(member.Name)!.UnderlyingName);
+        var unread = properties.Where(IsUnread).Select(property => property.UnderlyingName).Distinct().ToList();
+        foreach (var member in unread.SelectMany(name => given[name]))
+            yield return At(member, $"Nothing reads \"{member.Name}\".");
         var missing = properties
             .Where(property => property.DeclaringType != typeof(RemoteConfigs))
             .Select(property => property.UnderlyingName)
-            .Except(root.Properties().Select(member => properties.GetClosestMatchProperty(member.Name)!.UnderlyingName))
+            .Except(given.Select(members => members.Key))
+            .Except(unread)
             .ToList();
         if (missing.Count > 0)
             yield return At(root, $"Fields are missing: {string.Join(", ", missing)}.");

@@ -43,6 +43,7 @@ public sealed class ContentTests : EngineTest
     [InlineData("""{ 'Version': '1.0.0.0',| 'Rows': [{|'Clip': [] }] }""", "(3): ")]
     [InlineData("""{ 'Version': '0.0.0.0', 'Rows': [] }""", "(1): \"Version\" is missing")]
     [InlineData("""{ 'Version': '1.0.0.0' }""", "(1): Fields are missing: Rows.")]
+    [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [],| 'Dead': 1 }""", "(2): Nothing reads \"Dead\".")]
     [InlineData("""{ 'Version': '1.0.0.0', 'R': [{ 'Clip': 'Coin' },|{ 'Clip': 'Kazoo' }] }""", "(2): There is no Clip \"Kazoo\".")]
     [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [{ 'Icons': {|'Coin': 'no/such' } }] }""", "(2): There is no Sprite \"no/such\".")]
     [InlineData(
@@ -76,6 +77,9 @@ public sealed class ContentTests : EngineTest
     {
         [ShortKey("R")]
         public List<Row> Rows = [new()];
+
+        [NotRead]
+        public int Dead;
     }
 
     public sealed class Row

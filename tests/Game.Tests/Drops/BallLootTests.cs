@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Kinds;
 using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Fx.Floaters;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Gameplay.PowerUps;
@@ -19,6 +20,9 @@ public sealed class BallLootTests : DropTest
             drops.DiamondDropFromBallChancePercent = 0;
             drops.DropConfigs = new() { [PowerUpType.GhostCannon] = 1 };
         });
+
+    public static TheoryData<PowerUpType> PowerUps =>
+        [.. Enum.GetValues<PowerUpType>().Except([PowerUpType.None, PowerUpType.Coins, PowerUpType.Diamonds, PowerUpType.BridgeRepairKit])];
 
     public enum Death
     {
@@ -76,8 +80,7 @@ public sealed class BallLootTests : DropTest
     }
 
     [Theory]
-    [InlineData(PowerUpType.Freeze)]
-    [InlineData(PowerUpType.GhostCannon)]
+    [MemberData(nameof(PowerUps))]
     public void A_prize_ball_leaves_its_power_up_which_starts_when_collected(PowerUpType type)
     {
         BurstPrize(type);
@@ -85,8 +88,27 @@ public sealed class BallLootTests : DropTest
         Assert.Equal(type, drop.PowerUpType);
         Touch(drop);
         Touch(drop);
-        Assert.True(Game.Get<PowerUpManager>().IsPowerUpActive(type));
+        Assert.True(Game.Get<PowerUpManager>().IsPowerUpActive(type), $"PowerUpsBindings has no controller for {type}.");
         Assert.Equal(1, Game.Get<StatManager>().GetStat(StatType.PowerUpsCollected));
+    }
+
+    [Theory]
+    [MemberData(nameof(PowerUps))]
+    public void A_power_up_that_a_ball_carries_has_a_picture_and_a_word_of_its_own(PowerUpType type)
+    {
+        PlayEmpty();
+        var ball = Spawn();
+        var carried = Game.Get<EnumMappings>().GetMapping(type)?.LevelDropType ?? LevelDropType.None;
+        var info = Game.Get<LevelDropTypeCollection>().GetInfo(carried);
+        Assert.True(info is not null, $"{type} lacks its row in EnumMappings.json or in LevelDropTypeCollection.json.");
+        ball.Model.AddDrops([new(carried, 1)]);
+        Kill(ball);
+
+        var drop = Assert.IsType<PowerUpDrop>(Assert.Single(Drops));
+        Assert.Equal((type, info.SpriteName), (drop.PowerUpType, drop.Icon.Sprite?.Name));
+        Touch(drop);
+        string word = Localization.ToUpper(Localization.GetTranslation(info.TranslationKey));
+        Assert.Contains(Scene.All<FloaterFxComponent>(), floater => floater.Text.Value == word);
     }
 
     [Fact]

@@ -13,6 +13,8 @@ namespace Tumbrix.Game.Tests.Drops;
 
 public sealed class CollectingTests : DropTest
 {
+    long PowerUpsCollected => Game.Get<StatManager>().GetStat(StatType.PowerUpsCollected);
+
     [Fact]
     public void A_coin_that_touches_the_cannon_is_paid_at_once_and_flies_to_the_counter()
     {
@@ -163,7 +165,7 @@ public sealed class CollectingTests : DropTest
         Driver.Wait(3);
 
         Assert.Equal([30, diamonds + 1, 1, 1, 3], kinds.Select(kind => Game.Balance(kind)));
-        Assert.Equal(0, Game.Get<StatManager>().GetStat(StatType.PowerUpsCollected));
+        Assert.Equal(0, PowerUpsCollected);
         Assert.Empty(Drops);
     }
 
@@ -182,6 +184,19 @@ public sealed class CollectingTests : DropTest
         Driver.Until(() => Drops.Count == 0, seconds: 2);
         var level = Game.Get<LevelResourceManager>();
         Assert.Equal((30, 30, 0), (Coins, level.CollectedInLevelCoins, level.CollectedInLevelStars));
+    }
+
+    [Fact]
+    public void A_won_level_draws_a_bouncing_charge_in_and_starts_no_more_power_ups()
+    {
+        PlayEmpty();
+        Manager.SpawnBounceDrop(new(0, 8, 0), new(), value: 1);
+        Levels.CompleteLevel();
+        Manager.CreatePowerUpDrop(OnCannon, PowerUpType.GhostCannon, 1);
+
+        Driver.Until(() => Drops.Count == 0, seconds: 3.5f);
+
+        Assert.Equal((false, 0), (Game.Get<PowerUpManager>().IsPowerUpActive(PowerUpType.GhostCannon), PowerUpsCollected));
     }
 
     [Fact]

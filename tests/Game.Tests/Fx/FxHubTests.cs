@@ -171,6 +171,25 @@ public sealed class FxHubTests : FieldTest
         Fx.HideReleaseEffect();
         Game.Record<PlayerAbilitiesData>().TotalUsedCount = 10;
         Fx.ShowReleaseEffect(root);
+        Driver.Wait(0.25f);
         Assert.Empty(root.Children);
+    }
+
+    [Fact]
+    public void An_effect_that_comes_back_while_its_last_copy_still_leaves_is_whole_and_so_are_both_later()
+    {
+        PlayEmpty();
+        Fx.ShowChargedFullScreenEffect();
+        var size = Shown.Single(effect => effect.FxType == ChargedFullScreenFxPrefab).Transform.LocalScale;
+
+        foreach (float pause in new[] { 0.1f, 0.1f, 0.5f, 0 })
+        {
+            Fx.HideChargedFullScreenEffect();
+            Driver.Wait(pause);
+            Fx.ShowChargedFullScreenEffect();
+            Driver.Wait(0.5f);
+            var glow = Assert.Single(Shown, effect => effect.FxType == ChargedFullScreenFxPrefab);
+            Assert.Equal((size, 1), (glow.Transform.LocalScale, CanvasGroup.Over(glow.Object).Alpha));
+        }
     }
 }

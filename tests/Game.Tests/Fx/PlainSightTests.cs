@@ -60,6 +60,19 @@ public sealed class PlainSightTests : CannonTest
         Assert.Equal(1, pause.Get<BallClearance>()!.Opacity);
     }
 
+    [Fact]
+    public void The_word_on_a_cannon_at_a_wall_is_whole()
+    {
+        Play();
+        InputQueue.Press(Finger(4.5f));
+        Driver.Wait(1);
+        Game.Signal<AbilityChargeDone>().Dispatch(Main.Transform);
+        Driver.Wait(0.2f);
+
+        var word = Scene.All<Text>().Single(text => text.Value == "RELEASE!");
+        Assert.InRange(word.Bounds.Right, Main.Transform.Position.X, Field.HalfWidth);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -28,6 +28,7 @@ public sealed class LeagueTests : EventTest
     public enum Mishap
     {
         TableClosedEarly,
+        TapsWithoutEnd,
         CrashInTheClimb,
         CrashInTheCeremony,
         CrashWithTheChestShut,
@@ -40,6 +41,7 @@ public sealed class LeagueTests : EventTest
 
     [Theory]
     [InlineData(Mishap.TableClosedEarly)]
+    [InlineData(Mishap.TapsWithoutEnd)]
     [InlineData(Mishap.CrashInTheClimb)]
     [InlineData(Mishap.CrashInTheCeremony)]
     [InlineData(Mishap.CrashWithTheChestShut)]
@@ -109,6 +111,29 @@ public sealed class LeagueTests : EventTest
         Driver.Until(() => League.CurrentLeagueIndex == 1, seconds: 60);
         ShowWhatIsDue();
         Assert.Equal(ChestShards, Shards);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Two_leagues_climbed_without_a_line_pay_the_chest_of_each(bool isClosedInBetween)
+    {
+        Begin(level: 17);
+        IsOnline = false;
+        Earn(55);
+        MendLine();
+        Earn(1);
+        if (isClosedInBetween)
+        {
+            League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+            Driver.Until("OpenChestPopupNoHud", seconds: 20);
+            Restart(crash: true);
+        }
+
+        ShowWhatIsDue();
+        ShowWhatIsDue();
+
+        Assert.Equal((ChestShards, ChestShards), (Shards, Game.Balance(InventoryType.ShardWeaponSaw)));
     }
 
     [Fact]
@@ -286,6 +311,10 @@ public sealed class LeagueTests : EventTest
                 Driver.Until("LeagueRankUpPopup", seconds: 3);
                 Assert.True(League.IsLeaguePopupActive, "The level's other popups went on under the ceremony.");
                 break;
+            case Mishap.TapsWithoutEnd:
+                TapUntil(() => Driver.Sees("OpenChestPopupNoHud"), seconds: 3);
+                TapUntil(() => Shards > 0, seconds: 3);
+                break;
             case Mishap.CrashInTheClimb:
                 Restart(crash: true);
                 break;
@@ -301,6 +330,12 @@ public sealed class LeagueTests : EventTest
                 Earn(1);
                 break;
         }
+    }
+
+    void TapUntil(Func<bool> isReached, float seconds)
+    {
+        for (double end = Time.RealNow + seconds; !isReached(); Driver.TapAt(Screen.Size / 2))
+            Assert.True(Time.RealNow < end, "Taps don't hurry the promotion.");
     }
 
     /// <summary>As after a level, for a player who then closes whatever comes.</summary>

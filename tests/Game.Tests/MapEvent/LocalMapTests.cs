@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
@@ -202,6 +204,32 @@ public sealed class LocalMapTests : MapTest
 
         Driver.Until(Ui.IsShown<ShopInGamePopup>, seconds: 3);
         Assert.Equal(2, State.LocalPlayer!.MarchSlotCount);
+    }
+
+    [Fact]
+    public void When_a_clock_that_was_days_ahead_is_put_right_the_event_and_its_marches_go_on()
+    {
+        Game.Restart(after: TimeSpan.FromDays(8));
+        Join();
+        RaiseCastle(40);
+        var outpost = Map.MapView.Outposts.Values.First(view => view.IsPinVisible).Id;
+        GoFor(Map.MapView.Outposts[outpost]);
+        var name = Game.Get<MapEventStatus>().StartHour;
+        var hoursLeft = HoursLeft();
+
+        Reopen(after: -TimeSpan.FromDays(8));
+        Assert.Equal(hoursLeft, HoursLeft(), tolerance: 0.1);
+        Assert.Equal(name, Game.Get<MapEventStatus>().StartHour);
+        // Whatever the map remembers or plans, nothing is left in the days that the clock had made up.
+        var aWeekAhead = Clock.Utc.AddDays(7).ToUnixTimestamp();
+        var times = Regex.Matches(SaveJson.Write(Game.Record<MapEventSimulationData>()), @"(?<=Time(stamp)?"":)\d{10}");
+        Assert.All(times, time => Assert.InRange(long.Parse(time.Value, CultureInfo.InvariantCulture), 1, (long)aWeekAhead));
+
+        Reopen(after: TimeSpan.FromHours(12));
+        Assert.True(State.LocalPlayerMarchesAll.TrueForAll(march => march.IsOver));
+        Assert.Equal(hoursLeft - 12, HoursLeft(), tolerance: 0.1);
+
+        double HoursLeft() => (Event.GetEventFinishTime() - Clock.Utc).TotalHours;
     }
 
     [Fact]

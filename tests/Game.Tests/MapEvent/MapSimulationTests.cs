@@ -92,6 +92,19 @@ public sealed class MapSimulationTests(ITestOutputHelper output) : GameTest
         );
     }
 
+    [Fact]
+    public void A_chest_that_came_on_an_older_map_stays_where_it_is_and_later_ones_keep_away()
+    {
+        SimulatedMapEvent map = new(seed: 1, Layout);
+        var chests = map.State.GoldenChestMissions;
+        var old = map.Generator.FillWithGoldenChests(1).Single();
+        var former = chests[old].Location = new(chests[old].Location.X + 1, chests[old].Location.Y);
+        SaveAndLoad(map.State);
+
+        Assert.Equal(Layout.GoldenChestPlaceholders.Length - 1, map.Generator.FillWithGoldenChests(100).Count);
+        Assert.Equal(former, chests[old].Location);
+    }
+
     [Theory]
     [InlineData(0, 200)]
     [InlineData(-3, 200)]

@@ -57,12 +57,28 @@ public sealed class OfferLedgerTests : OfferTest
             Assert.Empty(Store.Unfinished);
             sold.Add(product);
         }
-        Assert.Equal(
-            ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(),
-            sold.Order()
-        );
+        Assert.Distinct(sold);
+        Assert.Empty(ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Except(sold));
+        var unsold = Enum.GetValues<TimedOfferType>().Except(Game.Record<TimedOffersQueueData>().Items.Select(offer => offer.Type));
+        Assert.True(!unsold.Any(), $"Buy these in {nameof(Orders)} too: {string.Join(", ", unsold)}.");
         Assert.True(TamsekKelto.IsIAPPremium());
         Assert.True(Game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin));
+    }
+
+    [Fact]
+    public void The_offer_that_waits_for_a_product_gets_it_whatever_else_that_is_sold_for()
+    {
+        const string Tickets = "com.tessharov.tumbrix.ticketpack2";
+        Game.With<SkinTimedOffersConfig>(c => c.Offers = [new(1, "Circus", Skin, Tickets)]);
+        Reach(Level);
+        StartOffer(TimedOfferType.Skin, 1);
+        PayAndWait();
+        Assert.True(Game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin));
+        Assert.Equal(5, Game.Balance(InventoryType.Vuvarur));
+
+        Game.Get<PurchaseManager>().Purchase(Tickets);
+        PayAndWait();
+        Assert.Equal(5 + 30, Game.Balance(InventoryType.Vuvarur));
     }
 
     [Fact]

@@ -279,6 +279,11 @@ public sealed class TimedOfferTests : OfferTest
         }
         // The starter pack and the three packs that unlock an item; two of those fall into one cooldown at most.
         Assert.InRange(offersSeen, 3, 4);
+
+        var sources = Game.Get<TimedOfferSources>();
+        var absent = Enum.GetValues<TimedOfferType>()
+            .Where(type => sources[type].IsEnabled && !Records.Exists(offer => offer.Type == type));
+        Assert.True(!absent.Any(), $"Switched on, but never offered: {string.Join(", ", absent)}.");
     }
 
     List<UIScreenBase> DismissAll()

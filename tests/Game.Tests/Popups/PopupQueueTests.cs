@@ -150,6 +150,30 @@ public sealed class PopupQueueTests : MenuTest
     }
 
     [Fact]
+    public void Who_is_about_to_press_play_never_hits_the_popup_that_comes()
+    {
+        bool isBusy = true;
+        Queue.HoldWhile(() => isBusy);
+        Assert.True(Driver.Sees("StartButton"));
+
+        Queue.RegisterPopup<SettingsPopup>("DAILY_TIMED_OFFER", () => true);
+        Queue.TryOpenPopupImmediately<SettingsPopup>();
+        Driver.Step();
+        Assert.False(Driver.Sees("StartButton"));
+        Driver.Wait(1.9f);
+        Assert.False(Driver.Sees("StartButton"));
+        Driver.Wait(0.4f);
+        Assert.True(Driver.Sees("StartButton"));
+
+        isBusy = false;
+        Driver.Until(() => Ui.IsVisible<SettingsPopup>());
+        Driver.Wait(0.3f);
+        Assert.False(Driver.TryTap("SettingsPopup/Close"));
+        Driver.Wait(0.2f);
+        Assert.True(Driver.TryTap("SettingsPopup/Close"));
+    }
+
+    [Fact]
     public void An_offer_that_closes_brings_no_other_popup()
     {
         int fills = 0;

@@ -72,6 +72,14 @@ public sealed class PowerUpTests : GameTest
     }
 
     [Fact]
+    public void Each_falls_out_of_prize_balls()
+    {
+        var dealt = Game.Get<RemoteConfigsManager>().PowerUpDropsConfig.DropConfigs;
+        var missing = Enum.GetValues<PowerUpType>().Where(type => powerUps.HasController(type) && dealt.GetValueOrDefault(type) <= 0);
+        Assert.True(!missing.Any(), $"{nameof(PowerUpDropsConfig.DropConfigs)} lacks {string.Join(", ", missing)}.");
+    }
+
+    [Fact]
     public void A_locked_one_and_one_without_a_controller_do_nothing()
     {
         powerUps.LockPowerUp(PowerUpType.Freeze);

@@ -142,6 +142,18 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(before + granted, Diamonds);
     }
 
+    [Theory]
+    [InlineData("no.such.product", false)]
+    [InlineData(ProductIds.UnderpoweredOfferId, true)]
+    [InlineData(ProductIds.SubscriptionWeekProductId, true)]
+    public void What_the_game_cannot_identify_stays_with_the_store(string product, bool isTaken)
+    {
+        game.Start();
+        Assert.Equal(isTaken, Purchases.OnPurchaseComplete(Delivery(product, "t1")));
+        Assert.Equal(isTaken, game.TakeErrors().Count == 0);
+        Assert.Equal(isTaken, game.Record<PurchaseData>().ChargedProducts.Count == 1);
+    }
+
     [Fact]
     public void Neither_a_second_request_nor_news_of_another_product_ends_the_running_purchase()
     {
@@ -229,13 +241,10 @@ public sealed class PurchaseTests : IDisposable
     public void The_store_sells_every_product_that_the_game_names()
     {
         game.Start();
-        string[] ids =
-        [
-            .. ProductIds.DiamondPackIds,
-            .. ProductIds.EndlessTierIds,
-            .. ProductIds.TimedOfferIds,
-            ProductIds.UnderpoweredOfferId,
-        ];
+        var ids = typeof(ProductIds)
+            .GetFields()
+            .Select(field => field.GetValue(null))
+            .SelectMany(value => value as IEnumerable<string> ?? [(string)value!]);
         Assert.All(ids, id => Assert.NotEqual("", TamsekKelto.GetLocalizedProductPrice(id)));
     }
 

@@ -20,7 +20,12 @@ public sealed class TextFileTests : EngineTest
     const string Pushes = $@"Push\((?:\s*\w+,)?{KeyArgument}";
     const string NewCaptions = $@"[bB]utton\.Caption\.Say\({KeyArgument}";
     const string Sayings =
-        $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField)\({KeyArgument}";
+        $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField|TimedOfferPopupBase)\({KeyArgument}";
+
+    const string SideButtons = $@"(?:SidePanelBase|Wearing)\([^()]*{Key}\)";
+
+    // Such as ("SETTINGS_STAT_BALLS", number).
+    const string Lines = """(?<![\w>])\(\s*"(?<key>[A-Z]+_[A-Z0-9_]+)",""";
 
     static readonly Lazy<string[]> sources = new(() =>
         [
@@ -43,7 +48,8 @@ public sealed class TextFileTests : EngineTest
             .SelectMany(table => ((IDictionary)table.GetValue(null)!).Values.Cast<object>())
             .SelectMany(entry => entry as string[] ?? [(string)entry]);
         var products = JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json")!)!;
-        string[] named = [.. tables, .. products.Select(product => product.Name), .. KeysIn(Sayings), .. captionKeys.Value];
+        string[] said = [.. KeysIn(Sayings), .. KeysIn(SideButtons), .. KeysIn(Lines), .. captionKeys.Value];
+        string[] named = [.. tables, .. products.Select(product => product.Name), .. said];
 
         None("English lacks", named.Except(Read(Localization.English).Keys));
     }
@@ -79,6 +85,17 @@ public sealed class TextFileTests : EngineTest
     [InlineData("KO", "니다", "is formal")]
     public void A_language_keeps_its_manner(string code, string slip, string complaint) =>
         None($"{code} {complaint} in", Read(code).Where(text => Regex.IsMatch(text.Value, slip)).Select(text => text.Key));
+
+    /// <summary>The card gives what comes after the last space a line of its own.</summary>
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void The_description_of_a_perk_ends_in_its_number(string code) =>
+        None(
+            $"{code} has no number at the end of",
+            Read(code)
+                .Where(text => Regex.IsMatch(text.Key, @"^PERK_\w+_DESC$") && !Regex.IsMatch(text.Value, @" [^ ]*\{0\}[^ ]*$"))
+                .Select(text => text.Key)
+        );
 
     [Theory]
     [MemberData(nameof(Codes))]

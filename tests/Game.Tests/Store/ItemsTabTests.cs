@@ -109,20 +109,26 @@ public sealed class ItemsTabTests : StoreTest
         Assert.Equal((int)WeaponType.Saw, Game.Get<WeaponsManager>().ActiveWeapon!.GetId());
     }
 
-    [Fact]
-    public void Equipping_an_item_with_less_power_says_so_and_going_back_does_not()
+    [Theory]
+    [InlineData(1, 20)]
+    [InlineData(5, 0)]
+    public void Equipping_a_weapon_that_does_less_damage_says_so_and_going_back_does_not(int stars, int power)
     {
         Begin();
         Armoury.Equip("saw");
-        Armoury.Equip("cannon", power: 20);
+        string saw = Damage();
+        Armoury.Equip("cannon", stars, power);
+        string cannon = Damage();
 
         Tap("ItemsTab", "Weapon3", "Equip");
-        Driver.Expect("Power 1 instead of 21. Upgrade it!");
+        Driver.Expect($"Damage {saw} instead of {cannon}. Upgrade it!");
         Driver.Gone("TinyMessageItem");
 
         InputQueue.Type('\u001b');
         Tap("Weapon0", "Equip");
         Assert.False(Driver.Sees("TinyMessageItem"));
+
+        string Damage() => StatText.Of(Game.Get<WeaponsManager>().GetDamagePerSecond(0));
     }
 
     [Theory]

@@ -102,6 +102,7 @@ public sealed class ThemeTests : GameTest
         Assert.Equal(0, Themes.ThemeId);
         Driver.Step(3);
         Themes.SwitchTheme(LevelType.MapEvent);
+        Driver.Wait(1);
 
         Assert.Equal(["Lava"], announced);
         Assert.False(before.IsAlive());

@@ -63,6 +63,18 @@ public sealed class ClockAheadTests : RewardTest
     }
 
     [Fact]
+    public void All_that_was_taken_is_there_again_after_a_week_with_the_lid_closed()
+    {
+        Refresh();
+        TakeAll();
+
+        Clock.Sleep(TimeSpan.FromDays(7));
+        Refresh();
+
+        Assert.Equal("", Missing());
+    }
+
+    [Fact]
     public void The_last_day_of_the_calendar_does_not_keep_the_game_from_starting()
     {
         Restart(after: DateTime.MaxValue.AddDays(-1) - Clock.Utc);
@@ -128,7 +140,7 @@ public sealed class ClockAheadTests : RewardTest
             ("tournament", Game.Get<TournamentsManager>().GetCurrentStateType() is TournamentStateType.Ready or TournamentStateType.Over),
             ("subscription", Subscription.GetSubscriptionPanelStatus() == SubscriptionPanelStatus.Claimable),
             ("map's energy", MapEnergy.CanGetQuickRefill),
-            ("map", Map.State is EventState.CanJoin or EventState.Finished),
+            ("map", Map.State != EventState.Inactive && Map.GetEventFinishTime() < Clock.Utc.AddDays(5)),
         ];
         return string.Join(", ", all.Where(thing => !thing.IsThere).Select(thing => thing.Name));
     }

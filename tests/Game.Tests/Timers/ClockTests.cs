@@ -25,7 +25,7 @@ public sealed class ClockTests
         long before = TrustedTime.Timestamp;
 
         App.SetPaused(true);
-        Clock.Utc += TimeSpan.FromHours(1);
+        Clock.Sleep(TimeSpan.FromHours(1));
         App.SetPaused(false);
         game.Driver.Wait(1);
 

@@ -19,7 +19,9 @@ public sealed class EnumMappingsTests
     {
         Assert.All(Named<LevelDropType>(), drop => Assert.NotNull(mappings.GetMapping(drop)));
         Assert.All(Named<BoostersType>(), booster => Assert.Equal($"Booster{booster}", $"{mappings.GetMapping(booster)!.InventoryType}"));
-        Assert.All(Named<PowerUpType>(), powerUp => Assert.NotEqual(LevelDropType.None, mappings.GetMapping(powerUp)!.LevelDropType));
+        Assert.DoesNotContain(Named<PowerUpType>(), powerUp =>
+            (mappings.GetMapping(powerUp)?.LevelDropType ?? default) == LevelDropType.None
+        );
         Assert.All(Named<PerkBonusType>(), bonus => Assert.NotEqual(PerkType.None, mappings.GetMapping(bonus)!.PerkType));
     }
 

@@ -9,6 +9,12 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const int Eighth = MidiFile.TicksPerBeat / 2;
     const int Bar = 8 * Eighth;
 
+    /// <summary>Effects are mono, which the game plays 4.5 dB softer than it is recorded. Music is stereo.</summary>
+    const double Usual = -25;
+
+    /// <summary>Less for one that plays on without a breath: the loudest moment, to which all are levelled, says nothing of that.</summary>
+    public double Loudness { get; init; } = Usual;
+
     public int Ticks => Chords.Length * Bar;
 
     public double Seconds => (double)Ticks / MidiFile.TicksPerBeat * 60 / Tempo;

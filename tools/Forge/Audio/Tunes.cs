@@ -3,9 +3,6 @@ namespace Tumbrix.Forge.Audio;
 /// <summary>The music: a loop for the menu, two for the ordinary levels, one for each special kind and two for the map.</summary>
 static class Tunes
 {
-    /// <summary>Effects are mono, which the game plays 4.5 dB softer than it is recorded. Music is stereo.</summary>
-    const double Loudness = -25;
-
     const int Kick = 36;
     const int Rim = 37;
     const int Snare = 38;
@@ -174,7 +171,10 @@ static class Tunes
         C6 . A5 . F5 . A5 C6 | G5 . E5 . C5 . E5 G5 | A5 . . C6 A5 . F5 . | E5 . . . G5 . . .
         A5 . F5 . D5 . F5 A5 | C6 . . A5 F5 . . . | G5 . A5 . B5 . D6 . | G5 . . . - . . .
         """
-    );
+    )
+    {
+        Loudness = -26.2,
+    };
 
     static readonly Tune Frontier = new(
         "MapMusic_2",
@@ -193,12 +193,15 @@ static class Tunes
         A5 . . F5 D5 . . . | E5 . . C5 A4 . . . | F5 . E5 . C5 . A4 . | G4 . C5 . E5 . . .
         F5 . E5 . D5 . A4 . | G5 . E5 . B4 . E5 . | A4 . . C5 E5 . C5 . | A4 . . . . . . .
         """
-    );
+    )
+    {
+        Loudness = -27,
+    };
 
     public static IEnumerable<Clip> All() =>
         new[] { Menu, Sunny, Chase, Showdown, Charmer, Clockwork, Wings, March, Frontier }.Select(tune => new Clip(
             tune.Name,
-            Loudness,
+            tune.Loudness,
             () => Orchestra.Play(tune)
         ));
 }

@@ -8,6 +8,7 @@ sealed class Countryside
     const int PlacesAtHome = 16;
     const int PlacesACastle = 10;
     const int ChestPlaces = 24;
+    const float ChestRoom = 9;
     const float CliffHeight = 1.1f;
 
     readonly Island island;
@@ -28,31 +29,21 @@ sealed class Countryside
         taken.AddRange(island.Outposts.Select(area => (area.Site, area.Site == default ? 5.5f : 2.9f)));
         taken.AddRange(rivers.SelectMany(river => river).Select(point => (point, 1f)));
         for (var made = 0; made < PlacesAtHome - PlacesACastle; made++)
-            MissionPlaces.AddRange(Claim(Around(Island.Home).Where(IsInPlainSight), 1, room: 1.6f));
+            MissionPlaces.AddRange(Claim(Around(Island.Home).Where(place => IsInPlainSight(place)), 1, room: 1.6f));
         for (var round = 0; round < PlacesACastle; round++)
             foreach (var castle in island.Castles)
-                MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room: 1.6f));
-        GoldenChestPlaces =
-        [
-            .. Enumerable
-                .Range(0, ChestPlaces)
-                .SelectMany(i =>
-                    Claim(
-                        Around(
-                            i % 3 == 0
-                                ? Island.South(108) + Island.Round(i * 360f / ChestPlaces, 14)
-                                : Island.Round(i * 360f / ChestPlaces, 18 + i % 3 * 14)
-                        ),
-                        1,
-                        room: 1.6f
-                    )
-                ),
-        ];
+                MissionPlaces.AddRange(Claim(Around(castle.Site).Where(place => IsInPlainSight(place)), 1, room: 1.6f));
+        for (var i = 0; GoldenChestPlaces.Count < ChestPlaces; i++)
+        {
+            var degrees = i * 360f / ChestPlaces;
+            var wish = i % 3 == 0 ? Island.South(108) + Island.Round(degrees, 14) : Island.Round(degrees, 18 + i % 3 * 14);
+            GoldenChestPlaces.AddRange(Claim(Around(wish).Where(SuitsChest), 1, room: 1.6f));
+        }
         taken.AddRange(roads.SelectMany(road => road).Select(point => (point, 0.2f)));
     }
 
     public List<Vector2> MissionPlaces { get; } = [];
-    public Vector2[] GoldenChestPlaces { get; }
+    public List<Vector2> GoldenChestPlaces { get; } = [];
 
     public IEnumerable<(SKColor Colour, float Height, PathD Outline)> Patches()
     {
@@ -120,17 +111,21 @@ sealed class Countryside
             ),
         ];
 
+    /// <summary>A chest is wider than a mission, and its pin and its countdown are higher.</summary>
+    bool SuitsChest(Vector2 place) =>
+        IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
+
     /// <summary>Under the tilted camera a mission here would neither stand behind a building nor put its pin over a label.</summary>
-    bool IsInPlainSight(Vector2 place)
+    bool IsInPlainSight(Vector2 place, float aside = 0, float height = 0)
     {
         return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 18))
             && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 11, 7))
             && MissionPlaces.All(other => IsClearOf(other, 3, 7, 7));
 
-        bool IsClearOf(Vector2 site, float aside, float below, float above)
+        bool IsClearOf(Vector2 site, float room, float below, float above)
         {
             var way = place - site;
-            return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way.Y > above;
+            return MathF.Abs(way.X - way.Y) > room + aside || way.X + way.Y < -below - height || way.X + way.Y > above;
         }
     }
 

@@ -9,6 +9,9 @@ static class SheetList
     public static IEnumerable<Sheet> Named(string[] words) =>
         All().Where(sheet => words.Length == 0 || words.Any(word => sheet.Name.StartsWith(word, StringComparison.Ordinal)));
 
+    /// <summary>Whether any sheet's name starts with the word.</summary>
+    public static bool Has(string word) => Named([word]).Any();
+
     static IEnumerable<Sheet> All() =>
         Drawn()
             .GroupBy(share => share.Name, (name, shares) => new Sheet(name, shares.First().Scale, shares.SelectMany(share => share.Shapes)))

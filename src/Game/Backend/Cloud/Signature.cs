@@ -12,12 +12,26 @@ static class Signature
     const char Separator = '-';
     const int DigitsOfComputer = 8;
 
+    const string HomeKey = "nakama.home";
+
     public static string New() => OnThisComputer(Guid.NewGuid().ToString("N"));
 
     public static string OnThisComputer(string signature)
     {
         var save = signature.Split(Separator)[0];
-        var computer = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(save + App.Machine.Name)));
-        return $"{save}{Separator}{computer[..DigitsOfComputer]}";
+        return $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
     }
+
+    /// <summary>The first computer goes by its name, as in every save there is. One to which the folder was copied may have the same.</summary>
+    static bool IsAtHome()
+    {
+        if (App.Machine.Id.Length == 0)
+            return true;
+        var here = Hash(HomeKey + App.Machine.Id);
+        if (!Preferences.Has(HomeKey))
+            Preferences.Set(HomeKey, here);
+        return Preferences.Get(HomeKey) == here;
+    }
+
+    static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..DigitsOfComputer];
 }

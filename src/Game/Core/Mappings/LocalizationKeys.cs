@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Wallet;
@@ -52,6 +53,12 @@ public static class LocalizationKeys
     public static readonly IReadOnlyDictionary<QuestObjectiveType, string> QUEST_DESCRIPTIONS = Enum.GetValues<QuestObjectiveType>()
         .Except([QuestObjectiveType.None])
         .ToDictionary(type => type, type => "QUEST_" + type.ToString().ToUpperUnderscore());
+
+    /// <summary>The text and the title of each.</summary>
+    public static readonly IReadOnlyDictionary<TimedOfferType, string[]> TIMED_OFFER_REMINDERS = Enum.GetValues<TimedOfferType>()
+        .ToDictionary(type => type, type => type.ToString().ToUpperUnderscore())
+        .ToDictionary(name => name.Key, name => new[] { $"MESSAGE_FINISH_{name.Value}", $"MESSAGE_TITLE_FINISH_{name.Value}" });
+
     public static readonly IReadOnlyDictionary<InventoryType, string> INVENTORY_TYPE_NAMES = new Dictionary<InventoryType, string>(
         Enum.GetValues<InventoryType>().Where(type => type.IsCommonShard()).ToDictionary(type => type, type => type.ToString())
     )

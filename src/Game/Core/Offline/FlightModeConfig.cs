@@ -12,9 +12,13 @@ sealed class FlightModeConfig : RemoteConfigs
     /// <summary>Empty for the popup's own, translated text.</summary>
     public string PopUpText = DefaultPopUpText;
 
-    /// <summary>Like the two below it is part of the remote item, and not read.</summary>
+    [NotRead]
     public bool UseFakeAd = true;
+
+    [NotRead]
     public bool ForceNoInterstitial;
+
+    [NotRead]
     public int AdSeconds = 5;
 
     /// <summary>Also stop a running level when the connection drops.</summary>

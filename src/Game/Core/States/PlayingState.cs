@@ -74,7 +74,7 @@ sealed class PlayingState : AGameState
         signalHub.Get<FloorPreDestroyedSignal>().RemoveListener(SwitchToNextState);
         if (nextState == GameState.Paused)
             return;
-        itemsChargePanelController.Close();
+        itemsChargePanelController.Close(softly: nextState == GameState.LevelComplete);
         levelAlerts.Clear();
     }
 

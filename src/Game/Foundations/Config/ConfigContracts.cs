@@ -38,7 +38,7 @@ sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
     JsonProperty Property(MemberInfo member, bool byName)
     {
         var property = CreateProperty(member, MemberSerialization.OptOut);
-        property.Readable = true;
+        property.Readable = !member.IsDefined(typeof(NotReadAttribute));
         property.Writable = member is not PropertyInfo { CanWrite: false };
         if (!byName && member.GetCustomAttribute<ShortKeyAttribute>() is { } shortKey)
             property.PropertyName = shortKey.Key;

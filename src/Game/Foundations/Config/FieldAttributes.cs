@@ -15,6 +15,10 @@ public sealed class ReplaceAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 sealed class MayBeEmptyAttribute : Attribute;
 
+/// <summary>No rule acts on this value. It is here for the remote items that carry it; a file in content has no place for it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+sealed class NotReadAttribute : Attribute;
+
 public enum AssetKind
 {
     Template,

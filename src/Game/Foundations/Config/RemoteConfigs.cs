@@ -4,7 +4,8 @@ namespace Tumbrix.Foundations.Config;
 /// The tuning of one feature, shared and read-only. Its values come from one of four sources: the local copy
 /// <c>content/Configs/&lt;Class&gt;.json</c>, an item of the remote service, <see cref="BuiltInJsonText"/>, or the field initialisers.
 /// To add one: derive from this class, give it public fields (<see cref="ShortKeyAttribute"/>, <see cref="ReplaceAttribute"/>,
-/// <see cref="NamesAttribute"/>) and a line in <see cref="RemoteConfigsManager"/>. A local copy holds every field and a "Version".
+/// <see cref="NamesAttribute"/>) and a line in <see cref="RemoteConfigsManager"/>. A local copy holds a "Version" and every field
+/// without a <see cref="NotReadAttribute"/>.
 /// </summary>
 public abstract class RemoteConfigs
 {

@@ -10,8 +10,13 @@ public sealed class TrustedTime : Component
 {
     const double ServerRefreshInSec = 14400;
 
+    /// <summary>No frame is this long: between two that lie further apart the machine has slept.</summary>
+    const double LongestFrameInSec = 60;
+
     static long epochSecs;
     static double localSecs;
+
+    double lastFrame = Clock.Uptime;
 
     static TrustedTime() =>
         App.OnReset += () =>
@@ -73,6 +78,10 @@ public sealed class TrustedTime : Component
     protected override void OnUpdate()
     {
         localSecs += Time.Delta;
+        double sinceLastFrame = Clock.Uptime - lastFrame;
+        lastFrame += sinceLastFrame;
+        if (sinceLastFrame > LongestFrameInSec)
+            epochSecs += (long)sinceLastFrame;
         if (localSecs > ServerRefreshInSec)
             Correct().Forget();
     }

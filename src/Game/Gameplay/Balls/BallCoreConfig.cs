@@ -43,28 +43,22 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("L")]
     public int PowerUpMinLevelToSpawn = 2;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("O")]
+    [ShortKey("O"), NotRead]
     public float InitialDpsMultiplier = 0.28f;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("P")]
+    [ShortKey("P"), NotRead]
     public float BallCountMultiplier = 0.18f;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("Q")]
+    [ShortKey("Q"), NotRead]
     public int ScoreLevelNumberMultiplier = 10;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("R")]
+    [ShortKey("R"), NotRead]
     public int DividerNumber = 3;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("S")]
+    [ShortKey("S"), NotRead]
     public int DividerMultiplier = 4;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("T")]
+    [ShortKey("T"), NotRead]
     public int LastBallDividerMultiplier = 4;
 
     [ShortKey("U")]
@@ -89,8 +83,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("AC")]
+    [ShortKey("AC"), NotRead]
     public float PiggyDropBounce = 12;
 
     /// <summary>The fastest that a ball rises or falls.</summary>

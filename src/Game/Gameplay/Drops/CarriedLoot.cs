@@ -25,6 +25,9 @@ sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
     readonly EconomyManager economyManager = null!;
 
     [Inject]
+    readonly PowerUpManager powerUpManager = null!;
+
+    [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
     readonly List<Tween> diamondsToCome = [];
@@ -34,7 +37,7 @@ sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
     public void Drop(Vector3 position, BaseLevelDrop drop)
     {
         var mapping = enumMappings.GetMapping(drop.Type) ?? new();
-        if (drop.Type is LevelDropType.GhostCannon or LevelDropType.Freeze)
+        if (powerUpManager.HasController(mapping.PowerUpType))
             factory.PowerUp(position, mapping.PowerUpType, 1);
         else if (drop.Type == LevelDropType.BridgeRepairKit)
             factory.RepairKit(position, drop.Amount);

@@ -51,7 +51,9 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
         {
             if (generic.PickUpSoundName.Length > 0)
                 audioManager.PlaySound(generic.PickUpSoundName);
-            var gauge = generic.Mode == PickUpMode.MoveToChargeBar ? itemsChargePanelController.UltimatesTransform : null;
+            // After the level there is no gauge to fly to.
+            bool fliesOn = generic.Mode == PickUpMode.MoveToChargeBar && rewards.IsLevelRunning;
+            var gauge = fliesOn ? itemsChargePanelController.UltimatesTransform : null;
             MoveDropToBar(drop, gauge, scaleFactor: 1.5f, durationFactor: 0.5f);
         }
         else if (drop is not ItemDrop || rewards.IsLevelRunning)

@@ -5,7 +5,7 @@ public sealed class ChainLightningConfigs : TierConfigs<ChainLightningConfig>;
 
 public sealed class ChainLightningConfig
 {
-    [ShortKey("A")]
+    [ShortKey("A"), NotRead]
     public int SubTypeId;
 
     /// <summary>One for each strike, at least one.</summary>

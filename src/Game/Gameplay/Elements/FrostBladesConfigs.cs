@@ -5,7 +5,7 @@ public sealed class FrostBladesConfigs : TierConfigs<FrostBladesConfig>;
 
 public sealed class FrostBladesConfig
 {
-    [ShortKey("A")]
+    [ShortKey("A"), NotRead]
     public int SubTypeId;
 
     /// <summary>Before perks add theirs.</summary>

@@ -8,8 +8,7 @@ public sealed class FrostConfig : ElementConfig
     [ShortKey("E")]
     public bool SpawnFrostBlades = true;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("F")]
+    [ShortKey("F"), NotRead]
     public float FreezeDuration = 3;
 
     [ShortKey("G")]

@@ -2,11 +2,11 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>One strike: a bolt from the last ball's rim, and a crackling ring around the ball that it hit.</summary>
+/// <summary>One strike: a bolt from the last ball's rim that jerks and thins out, and a crackling ring around the ball that it hit.</summary>
 sealed class LightningArc : Component
 {
-    const float Seconds = 0.45f;
-    const float FlickersASecond = 20;
+    const float Seconds = 0.3f;
+    const float FlickersASecond = 24;
 
     [Given]
     public Image Bolt = null!;
@@ -53,10 +53,10 @@ sealed class LightningArc : Component
         var way = Ring.Transform.Position - start;
         Bolt.Transform.Position = start + way / 2;
         Bolt.Transform.LocalAngle = way.XY.Angle;
-        Bolt.Transform.LocalScale = new(way.Length(), 1, 1);
-        bool isOdd = (int)(age * FlickersASecond) % 2 == 1;
-        Bolt.FlipY = isOdd;
-        Ring.FlipX = isOdd;
+        Bolt.Transform.LocalScale = new(way.Length(), Mathf.Lerp(1.25f, 0.25f, age / Seconds), 1);
+        int flicker = (int)(age * FlickersASecond);
+        Bolt.FlipY = Ring.FlipX = flicker % 2 == 1;
+        Bolt.FlipX = Ring.FlipY = flicker / 2 % 2 == 1;
         Ring.Alpha = Mathf.InverseLerp(Seconds, Seconds / 2, age);
         Bolt.Alpha = Ring.Alpha;
     }

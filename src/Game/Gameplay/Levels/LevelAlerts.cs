@@ -47,8 +47,9 @@ public sealed class LevelAlerts
     /// <summary>A warning that came with the last shots has nothing left to warn of.</summary>
     public void Clear()
     {
-        vignetteComponent.Hide();
-        uiManager.Close<GameplayTextAlert>();
+        vignetteComponent.FadeOut();
+        if (uiManager.GetScreen<GameplayTextAlert>() is { IsVisible: true } alert)
+            alert.Withdraw();
     }
 
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));

@@ -14,8 +14,7 @@ public sealed class PerksConfig : RemoteConfigs
     [ShortKey("B")]
     public int MinLevel;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("V")]
+    [ShortKey("V"), NotRead]
     public bool UseNewReviveUI = true;
 
     /// <summary>The wins from one offer to the next. The last entry repeats, unless it is 0.</summary>

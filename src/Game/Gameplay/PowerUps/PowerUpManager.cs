@@ -21,6 +21,9 @@ public sealed class PowerUpManager : IInitializable
 
     public bool IsPowerUpActive(PowerUpType type) => activePowerUps.Contains(type);
 
+    /// <summary>False for coins, diamonds and repair kits, which a ball holds too but which are no power-ups of their own.</summary>
+    public bool HasController(PowerUpType type) => powerUpControllerDict.ContainsKey(type);
+
     /// <summary>One that is running starts again with its full time.</summary>
     public void StartPowerUp(PowerUpType type)
     {

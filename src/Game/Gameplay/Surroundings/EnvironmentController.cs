@@ -32,10 +32,13 @@ public class EnvironmentController : Component
             return;
         var previous = view;
         var next = LandscapeView.Build(landscape, Transform);
+        next.Ground.IsEnabled = HasGround;
         Take(next);
         if (previous is not null)
             next.Replace(previous);
     }
+
+    internal virtual void Switch(bool isOn) => Object.IsActive = isOn;
 
     /// <summary>The landscape of the world that was on show stands here now, until another is asked for.</summary>
     internal void TakeOver(EnvironmentController world)
@@ -67,6 +70,7 @@ public class EnvironmentController : Component
     {
         view = next;
         view.Ground.SortingLayer = groundSortingLayer;
-        view.Ground.IsEnabled = HasGround;
+        // One that is in sight goes with its landscape.
+        view.Ground.IsEnabled |= HasGround;
     }
 }

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Surroundings;
 /// <summary>The pictures of a <see cref="Surroundings.Landscape"/>, a little larger than the view in any pose or shake of the camera.</summary>
 sealed class LandscapeView : Component
 {
-    const float FadeSeconds = 0.8f;
+    public const float FadeSeconds = 0.8f;
     const float PropHeight = 0.62f;
     const float LowestCloud = 3;
     const float CloudScale = 0.65f;

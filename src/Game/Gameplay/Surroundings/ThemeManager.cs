@@ -156,7 +156,7 @@ public sealed class ThemeManager : IInitializable
     void Show(int themeId)
     {
         var (environment, info) = loadedThemes[themeId];
-        environment.Object.IsActive = true;
+        environment.Switch(isOn: true);
         if (info.LandscapeAt(levelManager.LevelNumber) is { } landscape)
         {
             if (GetThemeObject() is { } before)
@@ -165,7 +165,7 @@ public sealed class ThemeManager : IInitializable
         }
         (environment as ParallaxEnvironmentController)?.SetBridgeEnabled(wantsBridge);
         foreach (var (id, theme) in loadedThemes)
-            theme.Environment.Object.IsActive = id == themeId;
+            theme.Environment.Switch(isOn: id == themeId);
         Theme = info;
         ThemeId = themeId;
     }

@@ -16,7 +16,7 @@ public static class ChestKinds
         [ChestType.LeagueChest] = new("wood", "LEAGUE", league_chest),
         [ChestType.ShopChestSilver] = new("silver", "SILVER", shop_chest),
         [ChestType.ShopChestGold] = new("gold", "GOLD", shop_premium_chest),
-        [ChestType.MapEventChest] = new("wood", "VICTORY", map_event_reward_claim),
+        [ChestType.MapEventChest] = new("event", "VICTORY", map_event_reward_claim),
         [ChestType.SnakeChest] = new("snake", "VICTORY", snake_chest, snake_chest_rv, SnakeChest),
         [ChestType.DragonChest] = new("dragon", "VICTORY", dragon_chest, dragon_chest_rv, DragonChest),
         [ChestType.FallingBlocks] = new("blocks", "VICTORY", falling_blocks_chest, falling_blocks_chest_rv, FallingBlocksChest),

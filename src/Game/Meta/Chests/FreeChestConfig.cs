@@ -5,10 +5,10 @@ namespace Tumbrix.Meta.Chests;
 /// <summary>The chest that is free after a wait, for a game whose shop sells no shards.</summary>
 public sealed class FreeChestConfig : RemoteConfigs
 {
-    [ShortKey("A")]
+    [ShortKey("A"), NotRead]
     public int BaseRewardDiamonds = 100;
 
-    [ShortKey("B")]
+    [ShortKey("B"), NotRead]
     public int MaxRandomDiamonds = 55;
 
     /// <summary>Hours, from the fourth chest on.</summary>

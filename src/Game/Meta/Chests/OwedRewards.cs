@@ -62,7 +62,7 @@ public sealed class OwedRewards : IInitializable
         if (!isSecond && chest == ChestType.DailyChest)
             debt.Deed = $"{chest} {playerDataManager.Get<FreeChestData>().ClaimedChestCount}";
         if (!isSecond && chest == ChestType.LeagueChest)
-            debt.Deed = $"{chest} {leagueManager.CurrentLeagueIndex}";
+            debt.Deed = $"{chest} {leagueManager.UnrewardedLeagueIndex + 1}";
         // The day may end before the lid lifts, and takes its master quest along.
         if (chest == ChestType.DailyQuestChest && questsManager?.Daily?.MasterQuestTracker is { } master)
             if (isSecond || master.State == QuestStateType.Claimable)
@@ -136,8 +136,9 @@ public sealed class OwedRewards : IInitializable
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
         // While it is still owed, or the next league's chest would be rolled.
         rewardManager.CollectLeagueChestReward(placement);
-        var chests = playerDataManager.Get<FreeChestData>();
-        chests.LastLeagueChestIndex = Math.Max(chests.LastLeagueChestIndex, leagueManager.CurrentLeagueIndex);
+        // One at a time: whoever has climbed two leagues gets two chests.
+        if (leagueManager.IsChestOwed)
+            playerDataManager.Get<FreeChestData>().LastLeagueChestIndex++;
         playerDataManager.Save<FreeChestData>();
         return rewards;
     }

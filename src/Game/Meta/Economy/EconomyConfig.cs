@@ -76,8 +76,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("U")]
     public bool EnabledCoinsConversion = true;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("V")]
+    [ShortKey("V"), NotRead]
     public int CoinsConversionPopupDuration = 1;
 
     /// <summary>The share of the spent coins that resetting an item's upgrades gives back.</summary>

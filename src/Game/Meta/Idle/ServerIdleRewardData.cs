@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>The idle and quick earnings; the later claims and the larger count stay.</summary>
+/// <summary>The idle and quick earnings; the later claims stay, and of quick ones the later day's count.</summary>
 sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
     public double IdleRewardLastClaimTime { get; set; }
@@ -10,7 +10,10 @@ sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardD
     protected override void Merge(IdleRewardData local, ServerIdleRewardData cloud, bool isMergeAccounts)
     {
         KeepLarger(ref local.IdleRewardLastClaimTime, cloud.IdleRewardLastClaimTime);
+        (_, local.QuickRewardsEarned) = Further(
+            (local.QuickRewardLastClaimTime.ToUtcDateTime().Date, local.QuickRewardsEarned),
+            (cloud.QuickRewardLastClaimTime.ToUtcDateTime().Date, cloud.QuickRewardsEarned)
+        );
         KeepLarger(ref local.QuickRewardLastClaimTime, cloud.QuickRewardLastClaimTime);
-        KeepLarger(ref local.QuickRewardsEarned, cloud.QuickRewardsEarned);
     }
 }

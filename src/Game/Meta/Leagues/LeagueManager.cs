@@ -67,10 +67,10 @@ public sealed class LeagueManager : IInitializable
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
     /// <summary>A promotion has not paid yet, be it that its reply was lost or that the game was closed before the chest came.</summary>
-    internal bool IsChestOwed => playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
+    internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
     /// <summary>The league that formulas go by. A chest is rolled for the one that is left, however late it comes.</summary>
-    public int UnrewardedLeagueIndex => IsChestOwed ? CurrentLeagueIndex - 1 : CurrentLeagueIndex;
+    public int UnrewardedLeagueIndex => Math.Min(playerDataManager.Get<FreeChestData>().LastLeagueChestIndex, CurrentLeagueIndex);
 
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
     public string? PlayerNickname => Profile.Saved.Nickname;

@@ -6,12 +6,11 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Not read: the backend keeps the calendar.</summary>
-    [ShortKey("A1")]
+    /// <summary>The backend keeps the calendar.</summary>
+    [ShortKey("A1"), NotRead]
     public CustomDayOfWeek EventDayStart = CustomDayOfWeek.Thursday;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("A2")]
+    [ShortKey("A2"), NotRead]
     public int EventHourStart = 4;
 
     /// <summary>For a saved event whose finish is not after its start.</summary>
@@ -21,8 +20,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A4")]
     public int LevelToUnlock;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("A5")]
+    [ShortKey("A5"), NotRead]
     public int MaxHoursFromStartToJoin = 48;
 
     [ShortKey("B")]
@@ -163,8 +161,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("AL")]
     public MineOutpostSetup MetalOutpostsSetup = new();
 
-    /// <summary>Not read.</summary>
-    [ShortKey("AM")]
+    [ShortKey("AM"), NotRead]
     public bool CanJoinServer;
 
     public override string MinVersion => "3.2.0.0";

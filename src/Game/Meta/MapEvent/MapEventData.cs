@@ -9,12 +9,18 @@ public sealed class MapEventData : ISavedRecord
     public EventState State;
     public double StartTime;
     public double FinishTime;
+
+    /// <summary>The seconds by which the event was moved, start and all, when a clock that was ahead was put right.</summary>
+    public double MovedBy;
     public bool ShowedLaunchPopup;
     public bool IsGoldenChestEnabled;
     public bool IsPendingRejoin;
 
     /// <summary>From the cloud, until the map that it belongs on is there.</summary>
     public RememberedCastle? RememberedCastle;
+
+    /// <summary>The start as it was when the player joined, by which the event is known elsewhere.</summary>
+    internal double FirstStartTime => StartTime - MovedBy;
 
     /// <summary>The event runs on this device alone.</summary>
     internal bool IsLocal => string.IsNullOrEmpty(EventId);

@@ -75,6 +75,7 @@ sealed class MapEventDriver
     {
         if (!mapEventStatus.HasConnection)
             return;
+        runningMap.ReturnFromFuture();
         var state = mapEventStatus.Refresh();
         if (state == EventState.CanJoin)
             mapEventScreens.OfferLaunchScreen();

@@ -182,6 +182,7 @@ sealed class MapEventMembership
             Record.EventId = serverMap ?? "";
             Record.StartTime = mapEventStatus.StartTime.ToUnixTimestamp();
             Record.FinishTime = mapEventStatus.FinishTime.ToUnixTimestamp();
+            Record.MovedBy = 0;
             Record.IsGoldenChestEnabled = Config.GoldenChest.IsEnabled && Record.IsLocal;
             mapEventStatus.Save();
             runningMap.ForgetWhoIsOnline();
@@ -212,7 +213,7 @@ sealed class MapEventMembership
         mapEventDriver.BeginAnew();
     }
 
-    bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
+    bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - cloud.MovedBy - Record.FirstStartTime) < SameStartSeconds;
 
     /// <summary>A rejoin makes the map anew, so it must not replace one that has come further than the cloud's.</summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
@@ -221,7 +222,8 @@ sealed class MapEventMembership
             return true;
         var isSameEvent = IsSameEvent(cloud);
         var isBehind =
-            Record.State == EventState.Inactive || map.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
+            Record.State == EventState.Inactive
+            || map.SimTimestamp - cloud.MovedBy <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp - Record.MovedBy;
         if (isSameEvent && isBehind)
             return true;
         return string.IsNullOrWhiteSpace(cloud.EventId)

@@ -65,7 +65,7 @@ sealed class MapEventStatus
     public bool IsServerEvent => IsJoined(Record.State) && !Record.IsLocal;
 
     /// <summary>Names the event, also on a device whose clock is some minutes off.</summary>
-    internal double StartHour => Math.Round(StartTime.ToUnixTimestamp() / 3600);
+    internal double StartHour => Math.Round((IsJoined(State) ? Record.FirstStartTime : StartTime.ToUnixTimestamp()) / 3600);
 
     public DateTime StartTime =>
         IsJoined(State) ? Record.StartTime.ToUtcDateTime() : LastReply?.TimingData?.Start(Now) ?? DateTime.MaxValue;
@@ -99,15 +99,9 @@ sealed class MapEventStatus
         return state;
     }
 
-    /// <summary>Times that no calendar can hold come from joining without a schedule, and a start to come from a wrong clock.</summary>
+    /// <summary>Times that no calendar can hold come from joining without a schedule.</summary>
     public void ValidateStartFinishTime()
     {
-        if (Record.IsLocal && IsJoined(Record.State) && Record.StartTime > Now.AddDays(1).ToUnixTimestamp())
-        {
-            Record.StartTime = Now.AddHours(-remoteConfigsManager.MapEventConfig.EventDurationHours).ToUnixTimestamp();
-            Record.FinishTime = Now.ToUnixTimestamp();
-            Save();
-        }
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)
             return;
         Record.StartTime = LastReply?.TimingData?.Start(Now).ToUnixTimestamp() ?? 0;

@@ -8,6 +8,9 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The map that the player is on: its state, what builds it, what moves it to the present and who leads on it.</summary>
 sealed class RunningMap : ISimulationHost
 {
+    /// <summary>By less than this a clock may be ahead: the map then waits until the time has caught up.</summary>
+    const double LongestWaitSeconds = 86400;
+
     static readonly TimeSpan longestOnlineGap = TimeSpan.FromMinutes(16);
 
     [Inject]
@@ -81,6 +84,23 @@ sealed class RunningMap : ISimulationHost
         IsNextSimulationOffline = true;
     }
 
+    /// <summary>When a clock that was days ahead has been put right, the event goes on from where it stands, with as much time left.</summary>
+    public void ReturnFromFuture()
+    {
+        var record = mapEventStatus.Record;
+        var ahead = Math.Max(State.Timestamp, record.StartTime) - timeManager.DateTime.ToUnixTimestamp();
+        if (!record.IsLocal || !MapEventStatus.IsJoined(record.State) || ahead <= LongestWaitSeconds)
+            return;
+        using var oneWrite = playerDataManager.SaveTogether();
+        record.StartTime -= ahead;
+        record.FinishTime -= ahead;
+        record.MovedBy -= ahead;
+        mapEventStatus.Save();
+        State.Time = timeManager.DateTime;
+        MapTimes.Move(State, -ahead);
+        SaveState();
+    }
+
     public void Forget()
     {
         Generator.ClearAll();
@@ -142,9 +162,14 @@ sealed class RunningMap : ISimulationHost
 
     void AfterUpdate()
     {
-        State.FillToData(playerDataManager.Get<MapEventSimulationData>());
-        playerDataManager.Save<MapEventSimulationData>();
+        SaveState();
         if (!mapEventMembership.IsJoining)
             dataServerManager.dataManager.SavePendingData();
+    }
+
+    void SaveState()
+    {
+        State.FillToData(playerDataManager.Get<MapEventSimulationData>());
+        playerDataManager.Save<MapEventSimulationData>();
     }
 }

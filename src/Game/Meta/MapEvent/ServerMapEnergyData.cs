@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The map's energy; of the later map the refills used up further.</summary>
+/// <summary>The map's energy; of the later map, and of its later day, the refills used up further.</summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
     /// <summary>Clouds of the last version have none.</summary>
@@ -15,9 +15,13 @@ sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData
     {
         local.AccumulatingStarted |= cloud.AccumulatingStarted;
         KeepLarger(ref local.EnergyLastClaimTime, cloud.EnergyLastClaimTime);
-        (_, local.QuickRefillLastClaimTime, local.QuickRefillsEarned) = Further(
-            (local.MapStart, local.QuickRefillLastClaimTime, local.QuickRefillsEarned),
-            (cloud.MapStart, cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned)
+        (_, _, local.QuickRefillsEarned) = Further(
+            (local.MapStart, local.QuickRefillLastClaimTime.ToUtcDateTime().Date, local.QuickRefillsEarned),
+            (cloud.MapStart, cloud.QuickRefillLastClaimTime.ToUtcDateTime().Date, cloud.QuickRefillsEarned)
+        );
+        (_, local.QuickRefillLastClaimTime) = Further(
+            (local.MapStart, local.QuickRefillLastClaimTime),
+            (cloud.MapStart, cloud.QuickRefillLastClaimTime)
         );
         (local.MapStart, local.FreeRefillsClaimed) = Further(
             (local.MapStart, local.FreeRefillsClaimed),

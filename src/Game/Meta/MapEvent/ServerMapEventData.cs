@@ -7,6 +7,7 @@ sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
     public EventState State { get; set; }
     public double StartTime { get; set; }
     public double FinishTime { get; set; }
+    public double MovedBy { get; set; }
     public bool IsGoldenChestEnabled { get; set; }
 
     internal ServerMapEventData? Restored { get; private set; }
@@ -17,6 +18,7 @@ sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
         record.State = State;
         record.StartTime = StartTime;
         record.FinishTime = FinishTime;
+        record.MovedBy = MovedBy;
         record.IsGoldenChestEnabled = IsGoldenChestEnabled;
     }
 

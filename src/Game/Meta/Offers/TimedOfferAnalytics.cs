@@ -42,12 +42,13 @@ sealed class TimedOfferAnalytics
 
     void Send(TimedOfferInfo offer, string step)
     {
+        string ownName = $"{offer.Type}".ToSnakeCase();
         var (name, context) = offer.Type switch
         {
-            TimedOfferType.StarterPack => ("starter_pack", Plain("starter_pack")),
-            TimedOfferType.Daily => ("daily", Plain("currency")),
-            TimedOfferType.Skin => ("skin", OfSkin(offer)),
-            _ => ("shard", OfShards(offer)),
+            TimedOfferType.Predefined or TimedOfferType.Shards => ("shard", OfShards(offer)),
+            TimedOfferType.Daily => (ownName, Plain("currency")),
+            TimedOfferType.Skin => (ownName, OfSkin(offer)),
+            _ => (ownName, Plain(ownName)),
         };
         analyticsManager.Send($"{name}_offer_{step}", context);
     }

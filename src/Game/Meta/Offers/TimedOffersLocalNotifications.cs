@@ -11,11 +11,8 @@ public sealed class TimedOffersLocalNotifications
     /// <param name="schedule">Takes the delay and the keys of the text and the title.</param>
     public void TryScheduleAllMessages(Action<TimeSpan, string, string> schedule)
     {
-        foreach (var type in Enum.GetValues<TimedOfferType>())
-        {
-            string name = $"{type}".ToUpperUnderscore();
+        foreach (var (type, keys) in LocalizationKeys.TIMED_OFFER_REMINDERS)
             if (timedOffersQueueManager.GetActiveOfferByType(type) is { } offer)
-                schedule(offer.Timer.Timer - Notice, $"MESSAGE_FINISH_{name}", $"MESSAGE_TITLE_FINISH_{name}");
-        }
+                schedule(offer.Timer.Timer - Notice, keys[0], keys[1]);
     }
 }

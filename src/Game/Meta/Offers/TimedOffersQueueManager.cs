@@ -135,10 +135,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     public bool ClaimOfferProduct(string productId)
     {
         if (Records.PaidFor(productId) is not { } record)
-        {
-            Log.Error($"No data for purchase product: {productId}");
             return false;
-        }
         var source = timedOfferSources[record.Type];
         var offer = InfoOf(record);
         offer.Rewards = record.PromisedRewards ?? source.GetOfferRewards(record.Id);

@@ -48,50 +48,49 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("AG")]
     public int TotalExpectedDiamondsInBowl = 30000;
 
-    // The format carries these too; no rule reads them.
-    [ShortKey("B")]
+    [ShortKey("B"), NotRead]
     public int NumberOfParticipants = 50;
 
-    [ShortKey("C")]
+    [ShortKey("C"), NotRead]
     public int EventDayStart = 4;
 
-    [ShortKey("D")]
+    [ShortKey("D"), NotRead]
     public int EventHourStart = 5;
 
-    [ShortKey("E")]
+    [ShortKey("E"), NotRead]
     public int EventDurationHours = 48;
 
-    [ShortKey("K")]
+    [ShortKey("K"), NotRead]
     public float SpawnPiggyBaloon = 15;
 
-    [ShortKey("M")]
+    [ShortKey("M"), NotRead]
     public float BallHealth = 3;
 
-    [ShortKey("N")]
+    [ShortKey("N"), NotRead]
     public int CoinReward = 15;
 
-    [ShortKey("R")]
+    [ShortKey("R"), NotRead]
     public float WaitDropSec = 4;
 
-    [ShortKey("S")]
+    [ShortKey("S"), NotRead]
     public bool IsMovedLikeBall = true;
 
-    [ShortKey("U")]
+    [ShortKey("U"), NotRead]
     public float ScaleSize = 1.75f;
 
-    [ShortKey("V")]
+    [ShortKey("V"), NotRead]
     public float LifeTime = 3;
 
-    [ShortKey("W")]
+    [ShortKey("W"), NotRead]
     public float FadeLifetime = 3;
 
-    [ShortKey("X")]
+    [ShortKey("X"), NotRead]
     public int PiggyCount = 5;
 
-    [ShortKey("Z")]
+    [ShortKey("Z"), NotRead]
     public int Minutes = 50;
 
-    [ShortKey("AA")]
+    [ShortKey("AA"), NotRead]
     public int DropOnGroundCount = 6;
 
     public override string MinVersion => "3.3.0.0";

@@ -65,6 +65,7 @@ sealed class PiggyRaceLedger
         int coins = (int)inventoryManager.Get(InventoryType.PiggyCoin);
         analyticsManager.PiggyRaceFinish(CategoryName, place, coins, pool, (int)reward.Resources.GetValueOrDefault(InventoryType.Diamond));
         Data.ClaimedRaceId = Data.RaceId;
+        Data.ClaimTime = timeManager.DateTime.ToUnixTimestamp();
         using var once = inventoryManager.Once($"{ItemPlacement.piggy_race} {Data.RaceId}");
         foreach (var (type, amount) in reward.Resources)
             inventoryManager.Add(type, amount, ItemPlacement.piggy_race);

@@ -11,6 +11,9 @@ public sealed class ServerPiggyRaceData : BasePiggyRaceData
 
     /// <summary>The last race whose prize was taken, so that no late reply offers it again.</summary>
     public int ClaimedRaceId = -1;
+
+    [Moment]
+    public double ClaimTime;
     public DateTime StartingTime;
     public DateTime PendingTime;
     public float EventDurationInHours;

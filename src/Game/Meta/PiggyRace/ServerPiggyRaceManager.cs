@@ -44,7 +44,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
     public bool IsStarted { get; private set; }
 
     /// <summary>The race has ended, and its prize waits.</summary>
-    public bool IsOver => State == PiggyRaceEventState.Claimable;
+    public bool IsOver => State == PiggyRaceEventState.Claimable && Ledger.Data.RaceId != Ledger.Data.ClaimedRaceId;
 
     /// <summary>There is no race until the backend has spoken of one.</summary>
     public PiggyRaceEventState State => hasConnectedToServer ? Ledger.Data.State : PiggyRaceEventState.NoEvent;

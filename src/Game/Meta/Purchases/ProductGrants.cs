@@ -47,10 +47,10 @@ sealed class ProductGrants
         using var once = inventoryManager.Once($"{product.TransactionID}");
         try
         {
-            if (ProductIds.TimedOfferIds.Contains(product.ProductId))
-                return timedOffersQueueManager.ClaimOfferProduct(product.ProductId);
-            HandOver(product.ProductId, placement);
-            return true;
+            if (timedOffersQueueManager.ClaimOfferProduct(product.ProductId) || HandOver(product.ProductId, placement))
+                return true;
+            Log.Error($"No data for purchase product: {product.ProductId}");
+            return false;
         }
         finally
         {
@@ -60,7 +60,7 @@ sealed class ProductGrants
         }
     }
 
-    void HandOver(string productId, ItemPlacement placement)
+    bool HandOver(string productId, ItemPlacement placement)
     {
         if (productId == ProductIds.ExtraCannonId)
             GrantExtraCannon();
@@ -74,12 +74,14 @@ sealed class ProductGrants
             Burst(InventoryType.Vuvarur);
             inventoryManager.Add(InventoryType.Vuvarur, tickets, placement);
         }
-        else if (ProductIds.EndlessTierIds.Contains(productId))
-            endlessIapEventsManager.ClaimReward(productId);
         else if (productId == ProductIds.UnderpoweredOfferId)
             underpoweredOffersManager.ClaimOfferProduct();
         else if (remoteConfigsManager.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)
             GrantNoAds();
+        // The subscription gives nothing here: a member gets his presents day by day.
+        else if (productId != ProductIds.SubscriptionWeekProductId)
+            return endlessIapEventsManager.ClaimReward(productId);
+        return true;
     }
 
     void GrantExtraCannon()

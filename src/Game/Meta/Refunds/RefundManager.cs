@@ -83,6 +83,7 @@ public sealed class RefundManager
             "show_refund_upgrades_popup",
             ClaimUpgrades,
             () => Record.PendingLevelUpgradeRefund,
+            () => Record.LevelRefundCount,
             coins: Record.PendingLevelUpgradeReward
         );
     }
@@ -90,7 +91,7 @@ public sealed class RefundManager
     internal void CheckSkinsV2Refund()
     {
         if (!Record.RefundSkinsV2 && Skins.Worth() is > 0 and var diamonds)
-            Offer("REFUND_SKINS", "show_refund_skins_popup", ClaimSkins, () => !Record.RefundSkinsV2, diamonds: diamonds);
+            Offer("REFUND_SKINS", "show_refund_skins_popup", ClaimSkins, () => !Record.RefundSkinsV2, () => 1, diamonds: diamonds);
     }
 
     internal void CheckBridgeUpgradeRefund()
@@ -102,6 +103,7 @@ public sealed class RefundManager
                 "show_refund_bridge_upgrade_popup",
                 ClaimBridge,
                 IsOwed,
+                () => Record.BridgeRefundCount + 1,
                 coins: Record.BridgeDefencePotentialRefund
             );
     }
@@ -113,7 +115,15 @@ public sealed class RefundManager
     }
 
     /// <summary>A merge may offer the same refund again, so both the showing and the claim ask whether it is still owed.</summary>
-    void Offer(string texts, string eventName, Action claim, Func<bool> isOwed, SuperNumber coins = default, SuperNumber diamonds = default)
+    void Offer(
+        string texts,
+        string eventName,
+        Action claim,
+        Func<bool> isOwed,
+        Func<int> time,
+        SuperNumber coins = default,
+        SuperNumber diamonds = default
+    )
     {
         refundPopupProperties.Add(
             new(diamonds, coins, $"{texts}_TITLE", $"{texts}_DESCRIPTION", $"{texts}_INFO", eventName, Claim) { IsOwed = isOwed }
@@ -124,7 +134,7 @@ public sealed class RefundManager
             if (!isOwed())
                 return;
             using (playerDataManager.SaveTogether())
-            using (inventoryManager.Once($"{texts}"))
+            using (inventoryManager.Once($"{texts}", time()))
             {
                 claim();
                 playerDataManager.Save<RefundData>();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's ladder of rewards; the later ladder stays, and of the same one the further step.</summary>
+/// <summary>The store's ladder of rewards; the later ladder stays, and of the same day the further step.</summary>
 sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
     public int ClaimedRewardsCount { get; set; }
@@ -9,11 +9,11 @@ sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressi
 
     protected override void Merge(StoreProgressiveRewardsData local, ServerStoreProgressiveRewardsData cloud, bool isMergeAccounts)
     {
-        if (cloud.LastRefreshTimestamp > local.LastRefreshTimestamp)
-            local.CurrentRewards = cloud.CurrentRewards;
-        (local.LastRefreshTimestamp, local.ClaimedRewardsCount) = Further(
-            (local.LastRefreshTimestamp, local.ClaimedRewardsCount),
-            (cloud.LastRefreshTimestamp, cloud.ClaimedRewardsCount)
+        (_, local.ClaimedRewardsCount) = Further(
+            (ShopDay.Of(local.LastRefreshTimestamp), local.ClaimedRewardsCount),
+            (ShopDay.Of(cloud.LastRefreshTimestamp), cloud.ClaimedRewardsCount)
         );
+        if (cloud.LastRefreshTimestamp > local.LastRefreshTimestamp)
+            (local.LastRefreshTimestamp, local.CurrentRewards) = (cloud.LastRefreshTimestamp, cloud.CurrentRewards);
     }
 }

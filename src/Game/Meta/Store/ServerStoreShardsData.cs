@@ -19,32 +19,20 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
 
     protected override void Merge(StoreShardsData local, ServerStoreShardsData cloud, bool isMergeAccounts)
     {
-        MergeVideos(local, cloud);
-        if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
-            TakeDay(local, cloud);
-        else if (cloud.ShardsLastUpdateOffer == local.ShardsLastUpdateOffer)
+        KeepLarger(ref local.ShardsLastAdsTime, cloud.ShardsLastAdsTime);
+        var daysAhead = ShopDay.Of(cloud.ShardsLastUpdateOffer).CompareTo(ShopDay.Of(local.ShardsLastUpdateOffer));
+        if (daysAhead > 0)
+            TakeStock(local, cloud);
+        else if (daysAhead == 0)
             TakeUses(local, cloud);
+        if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
+            TakeOffers(local, cloud);
     }
 
-    static void MergeVideos(StoreShardsData local, ServerStoreShardsData cloud)
+    static void TakeStock(StoreShardsData local, ServerStoreShardsData cloud)
     {
-        // A new day brings the video back without moving the time of the last one.
-        if (cloud.ShardsLastAdsTime != local.ShardsLastAdsTime || cloud.ShardsLastUpdateOffer == local.ShardsLastUpdateOffer)
-            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
-                (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
-                (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
-            );
-        else if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
-            local.ShardsAdsAvailableCount = cloud.ShardsAdsAvailableCount;
-    }
-
-    static void TakeDay(StoreShardsData local, ServerStoreShardsData cloud)
-    {
-        local.ShardsLastUpdateOffer = cloud.ShardsLastUpdateOffer;
-        local.ShardsSmallType = cloud.ShardsSmallType;
-        local.ShardsMediumType = cloud.ShardsMediumType;
-        local.ShardsBigType = cloud.ShardsBigType;
         local.FreeAvailableCount = cloud.FreeAvailableCount;
+        local.ShardsAdsAvailableCount = cloud.ShardsAdsAvailableCount;
         local.ShardsSmallAvailableCount = cloud.ShardsSmallAvailableCount;
         local.ShardsMediumAvailableCount = cloud.ShardsMediumAvailableCount;
         local.ShardsBigAvailableCount = cloud.ShardsBigAvailableCount;
@@ -53,8 +41,17 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
     static void TakeUses(StoreShardsData local, ServerStoreShardsData cloud)
     {
         local.FreeAvailableCount = Math.Min(local.FreeAvailableCount, cloud.FreeAvailableCount);
+        local.ShardsAdsAvailableCount = Math.Min(local.ShardsAdsAvailableCount, cloud.ShardsAdsAvailableCount);
         local.ShardsSmallAvailableCount = Math.Min(local.ShardsSmallAvailableCount, cloud.ShardsSmallAvailableCount);
         local.ShardsMediumAvailableCount = Math.Min(local.ShardsMediumAvailableCount, cloud.ShardsMediumAvailableCount);
         local.ShardsBigAvailableCount = Math.Min(local.ShardsBigAvailableCount, cloud.ShardsBigAvailableCount);
+    }
+
+    static void TakeOffers(StoreShardsData local, ServerStoreShardsData cloud)
+    {
+        local.ShardsLastUpdateOffer = cloud.ShardsLastUpdateOffer;
+        local.ShardsSmallType = cloud.ShardsSmallType;
+        local.ShardsMediumType = cloud.ShardsMediumType;
+        local.ShardsBigType = cloud.ShardsBigType;
     }
 }

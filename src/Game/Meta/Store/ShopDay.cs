@@ -8,6 +8,8 @@ static class ShopDay
         public DateTime LocalDay => Clock.ToLocal(timeManager.DateTime).Date;
         public TimeSpan UntilLocalMidnight => timeManager.LocalDay.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
 
-        public bool IsLaterDayThan(double timestamp) => timeManager.LocalDay > Clock.ToLocal(timestamp.ToUtcDateTime()).Date;
+        public bool IsLaterDayThan(double timestamp) => timeManager.LocalDay > Of(timestamp);
     }
+
+    public static DateTime Of(double timestamp) => Clock.ToLocal(timestamp.ToUtcDateTime()).Date;
 }

@@ -25,6 +25,6 @@ public sealed class StoreProgressiveRewardsConfig : RemoteConfigs
     [ShortKey("F"), Replace]
     public List<SerializableKeyValuePair<string, CurrenciesReward[]>> Reward4 = [];
 
-    /// <summary>Carried by remote items; no rule acts on it.</summary>
+    [NotRead]
     public int RewardsCount;
 }

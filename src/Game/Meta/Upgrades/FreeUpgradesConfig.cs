@@ -3,11 +3,13 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>When an upgrade can be had for a video instead of coins.</summary>
 public sealed class FreeUpgradesConfig : RemoteConfigs
 {
-    /// <summary>After a random wait one upgrade becomes free.</summary>
+    /// <summary>The upgrade that the save names is free. Nothing names one any more.</summary>
     public bool IsDelayMode;
 
+    [NotRead]
     public float MinDelaySeconds = 180;
 
+    [NotRead]
     public float MaxDelaySeconds = 1800;
 
     /// <summary>Upgrades that the player cannot afford are free, a few times a period.</summary>

@@ -221,7 +221,7 @@ public sealed class UpgradeManager : IInitializable
 
     void Pay(UpgradeType type, SuperNumber cost, int level, Action grant)
     {
-        using var once = inventoryManager.Once($"{type} {ResetsOf(type)}{WalletShare.Step}from {level}");
+        using var once = inventoryManager.Once($"{type} {ResetsOf(type)}{WalletShare.From}{level}");
         inventoryManager.TrySpend(InventoryType.Coin, cost, GetTypePlacement(type), grant, GetTypeSubPlacement(type));
     }
 

@@ -19,8 +19,7 @@ public sealed class UpgradesReworkConfig : RemoteConfigs
     [ShortKey("E")]
     public int[] UpgradeSumToDefaultWeaponTier = [50, 100, 200, 300];
 
-    /// <summary>Not read.</summary>
-    [ShortKey("U")]
+    [ShortKey("U"), NotRead]
     public int MinUpgradesToUnlockNext = 5;
 
     public override string MinVersion => "1.0.0.0";

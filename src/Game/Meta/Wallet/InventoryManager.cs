@@ -5,9 +5,6 @@ namespace Tumbrix.Meta.Wallet;
 /// <summary>The wallet: the only writer of the player's balances. Listeners of its signals already see the new balance.</summary>
 public sealed class InventoryManager
 {
-    /// <summary>More than two devices are likely to do before they meet.</summary>
-    const int DeedsKept = 200;
-
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -92,6 +89,8 @@ public sealed class InventoryManager
             GrantExtraMissiles((int)amount);
             return;
         }
+        if (IsKnownFromElsewhere(type))
+            return;
 
         var before = Get(type);
         var sum = (before + amount).Settled();
@@ -154,13 +153,24 @@ public sealed class InventoryManager
     /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
     /// When two of its devices have done it before they met, it counts once.
     /// </summary>
-    /// <param name="deed">The same on every device that can do it.</param>
-    public OnceScope Once(FormattableString deed)
+    /// <param name="deed">The same on every device that can do it. Without a name it counts as often as it is done.</param>
+    /// <param name="time">Of what can fall due again: whether it is the first time, the second or a later one.</param>
+    public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;
-        currentDeed = FormattableString.Invariant(deed);
+        var name = FormattableString.Invariant(deed);
+        currentDeed =
+            name.Length == 0 ? null
+            : time > 1 ? $"{name} {time}"
+            : name;
         return new(this, outer);
     }
+
+    /// <summary>What another of the account's devices is known to have done is in the balance already, and is neither paid nor charged again.</summary>
+    bool IsKnownFromElsewhere(InventoryType type) =>
+        currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
+        && WalletShare.Counts(type)
+        && Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == currentDeed));
 
     /// <summary>A balance that stays as it is leaves no trace: at the start many counters are set to what they are.</summary>
     void Store(InventoryType type, SuperNumber after)
@@ -175,11 +185,8 @@ public sealed class InventoryManager
         // The map's energy grows by itself, and would make the wallet of an idle device the latest.
         if (type != InventoryType.MapEnergy)
             Wallet.LastUpdateTime = TrustedTime.Timestamp;
-        if (currentDeed is null)
-            return;
-        Wallet.Deeds.Add(new(currentDeed, type, (after - before).Settled()));
-        if (Wallet.Deeds.Count > DeedsKept)
-            Wallet.Deeds.RemoveAt(0);
+        if (currentDeed is not null)
+            Wallet.Note(currentDeed, type, after - before);
     }
 
     void Save(bool tellCloud = true) => playerDataManager.Save<InventorySuperData>(tellCloud);

@@ -4,6 +4,9 @@ namespace Tumbrix.Meta.Wallet;
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
+    /// <summary>More than two devices are likely to do before they meet.</summary>
+    const int DeedsKept = 1000;
+
     /// <summary>Trusted Unix seconds of the last change.</summary>
     [Moment]
     public long LastUpdateTime;
@@ -26,6 +29,19 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
 
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
+
+    /// <summary>All levels of one thing add up under the first that is known.</summary>
+    internal void Note(string deed, InventoryType type, SuperNumber amount)
+    {
+        if (deed.IndexOf(WalletShare.From, StringComparison.Ordinal) is >= 0 and var end)
+        {
+            var thing = deed[..(end + WalletShare.From.Length)];
+            deed = Deeds.Find(known => known.TransactionID.StartsWith(thing, StringComparison.Ordinal)).TransactionID ?? deed;
+        }
+        WalletShare.Note(Deeds, new(deed, type, amount));
+        if (Deeds.Count > DeedsKept)
+            Deeds.RemoveAt(0);
+    }
 
     /// <summary>From here on this is a new device to the others.</summary>
     internal void BeginShare()

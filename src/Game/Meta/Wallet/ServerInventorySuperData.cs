@@ -59,16 +59,16 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         var uploaded = cloud.Shares.GetValueOrDefault(local.Device) ?? new();
         if (uploaded.Changes > own.Changes)
             own = uploaded;
-        var theirs = cloud
-            .Shares.Where(share => share.Key != local.Device)
-            .SelectMany(share => share.Value.DeedsSince(local.Others.GetValueOrDefault(share.Key)));
+        var others = cloud
+            .Shares.Where(share => share.Key != local.Device && !(local.Others.GetValueOrDefault(share.Key)?.Changes > share.Value.Changes))
+            .ToList();
+        var theirs = others.SelectMany(share => share.Value.DeedsSince(local.Others.GetValueOrDefault(share.Key)));
         own.Settle(own.DeedsSince(uploaded), theirs);
 
         local.Changes = own.Changes;
         local.Deeds = own.Deeds;
-        foreach (var (device, share) in cloud.Shares)
-            if (device != local.Device && !(local.Others.GetValueOrDefault(device)?.Changes > share.Changes))
-                local.Others[device] = share;
+        foreach (var (device, share) in others)
+            local.Others[device] = share;
         foreach (var type in InventoryManager.AllInventoryTypes.Where(WalletShare.Counts))
             if (WalletShare.Sum([own, .. local.Others.Values], type).Settled() is var balance && !balance.Equals(local.Get(type)))
                 local.Set(type, SuperNumber.Max(balance, default));

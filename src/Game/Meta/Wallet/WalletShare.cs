@@ -8,6 +8,9 @@ public sealed class WalletShare
 {
     /// <summary>In the name of a deed it comes between a thing that is got step by step and the step.</summary>
     internal const string Step = ": ";
+
+    /// <summary>And the level at which it was taken.</summary>
+    internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
     /// <summary>Of two copies of a share the one with more changes is the later.</summary>
@@ -35,8 +38,28 @@ public sealed class WalletShare
     internal static SuperNumber Sum(IEnumerable<WalletShare> shares, InventoryType type) =>
         shares.Aggregate(default(SuperNumber), (sum, share) => sum + share.Sums.GetValueOrDefault(type));
 
-    internal List<PaidAmount> DeedsSince(WalletShare? met) =>
-        Deeds.FindAll(deed => met?.Deeds.Exists(known => known.TransactionID == deed.TransactionID) != true);
+    /// <summary>Adds to what is known of a deed. What was done last is the last of them, and what was taken back is none.</summary>
+    internal static void Note(List<PaidAmount> deeds, PaidAmount deed)
+    {
+        var known = deeds.FindAll(earlier => KeyOf(earlier) == KeyOf(deed));
+        deeds.RemoveAll(known.Contains);
+        var sum = Total(known.Append(deed));
+        if (known.Count == 0 || sum.Value != 0)
+            deeds.Add(deed with { Amount = sum });
+    }
+
+    /// <summary>Of what has been added to, only the addition.</summary>
+    internal List<PaidAmount> DeedsSince(WalletShare? met)
+    {
+        var known = (met?.Deeds ?? []).ToLookup(KeyOf);
+        return
+        [
+            .. Deeds
+                .GroupBy(KeyOf)
+                .Select(deed => deed.Key with { Amount = (Total(deed) - Total(known[deed.Key])).Settled() })
+                .Where(deed => deed.Amount.Value != 0 || !known.Contains(KeyOf(deed))),
+        ];
+    }
 
     /// <summary>
     /// Devices that meet agree on what was done apart: where both did the same, or took steps with the same thing, those of one count, and
@@ -49,17 +72,19 @@ public sealed class WalletShare
         {
             var otherSteps = others[steps.Key];
             var count = IsFurther(steps, otherSteps);
-            if (count)
-            {
-                var refund = $"{steps.Key}{Step}{Guid.NewGuid():N}";
-                Deeds.AddRange(otherSteps.Select(deed => new PaidAmount(refund, deed.Type, -deed.Amount)));
-            }
-            else
-                Deeds.RemoveAll(steps.Contains);
+            var refund = $"{steps.Key}{Step}{Guid.NewGuid():N}";
             foreach (var deed in count ? otherSteps : steps)
+            {
+                Note(Deeds, new(count ? refund : deed.TransactionID, deed.Type, -deed.Amount));
                 Sums[deed.Type] = (Sums.GetValueOrDefault(deed.Type) - deed.Amount).Settled();
+            }
         }
     }
+
+    static PaidAmount KeyOf(PaidAmount deed) => deed with { Amount = default };
+
+    static SuperNumber Total(IEnumerable<PaidAmount> deeds) =>
+        deeds.Aggregate(default(SuperNumber), (sum, deed) => sum + deed.Amount).Settled();
 
     static string ThingOf(PaidAmount deed) => deed.TransactionID.Split(Step)[0];
 
@@ -76,5 +101,5 @@ public sealed class WalletShare
 
     static bool IsGivingBack(PaidAmount deed) => deed.TransactionID.EndsWith(GivenBack, StringComparison.Ordinal);
 
-    static SuperNumber Spent(IEnumerable<PaidAmount> deeds) => deeds.Aggregate(default(SuperNumber), (sum, deed) => sum - deed.Amount);
+    static SuperNumber Spent(IEnumerable<PaidAmount> deeds) => -Total(deeds);
 }

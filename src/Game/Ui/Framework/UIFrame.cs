@@ -5,11 +5,15 @@ sealed class UIFrame : Component
 {
     const float FadeSeconds = 0.15f;
 
+    /// <summary>So long the background waits for a next popup to take it over, or the scene would flash up between the two.</summary>
+    const float HandoverSeconds = 0.05f;
+
     readonly Dictionary<ScreenLayer, Transform> homes = [];
     readonly List<ScreenCycle> checkedCycles = [];
     Box inputBlocker = null!;
     Image? background;
     UIScreenBase? dimming;
+    float unclaimedFor;
 
     public Canvas Canvas { get; private set; } = null!;
 
@@ -119,7 +123,8 @@ sealed class UIFrame : Component
 
     void FadeBackground()
     {
-        if (!background.IsAlive())
+        unclaimedFor = dimming is null ? unclaimedFor + Time.RealDelta : 0;
+        if (!background.IsAlive() || unclaimedFor is > 0 and <= HandoverSeconds)
             return;
         var wanted = dimming?.BackgroundColor ?? background.Color.WithAlpha(0);
         background.Color = wanted.WithAlpha(Mathf.MoveTowards(background.Alpha, wanted.A, Time.RealDelta / FadeSeconds));

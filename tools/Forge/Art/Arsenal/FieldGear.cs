@@ -30,7 +30,8 @@ static class FieldGear
             {
                 Zoom = 1.5f,
             };
-        yield return Centred("gadget/wave", 256, 256, WaveFront);
+        yield return Centred("gadget/wave", 256, 256, pen => WaveFront(pen, Crescent(124, 23, 164)));
+        yield return Centred("gadget/wave-core", 256, 256, pen => WaveFront(pen, Crescent(119, 11, 120)));
         yield return Centred("turret/flak", 44, 90, Flak);
         yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Green));
         yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with
@@ -89,23 +90,20 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>The top of a ring, white to be tinted, whose ends fade where the wave stops hitting.</summary>
-    static void WaveFront(Pen pen)
+    /// <summary>Arcs as on its card, white to be tinted. The first stands where the wave hits, and is as wide.</summary>
+    static void WaveFront(Pen pen, Figure arc)
     {
-        SKColor none = White.Alpha(0);
-        pen.Fill(
-            Bar(-128, 256, 128),
-            Radial(
-                0,
-                0,
-                127,
-                [none, none, White.Alpha(.5f), none, White.Alpha(.35f), White, White, none],
-                [0, .62f, .72f, .74f, .86f, .92f, .96f, 1]
-            )
-        );
-        var ends = Across(-84, 84, none, White, White, White, White, White, none);
-        ends.BlendMode = SKBlendMode.DstIn;
-        pen.Fill(Bar(-128, 256, 256), ends);
+        foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })
+            using (pen.At(0, 0, size))
+                pen.Fill(arc, White.Alpha(alpha));
+    }
+
+    /// <summary>The top of a ring around the origin, which thins out to both sides.</summary>
+    static Figure Crescent(float radius, float thickness, float width)
+    {
+        float rise = radius - MathF.Sqrt(radius * radius - width * width / 4) - thickness;
+        float inner = (width * width / 4 + rise * rise) / (2 * rise);
+        return Circle(0, 0, radius) - Circle(0, inner - radius + thickness, inner);
     }
 
     /// <summary>Blue with blunt knobs and a green lamp: it is a friend, and nothing that hurts the player looks like it.</summary>

@@ -11,9 +11,14 @@ static class CannonLooks
         new("default", Red, Barrels.Cannon) { Skin = ("circus", Skins.Circus) },
         new("shotgun", Orange, Barrels.Shotgun) { Skin = ("palm", Skins.Palm) },
         new("boomerang", Green, Barrels.Boomerang) { Skin = ("bat", Skins.Bat), Load = Barrels.Boomerangs },
-        new("saw", Blue, Barrels.Saw) { Skin = ("crab", Skins.Crab), Load = Barrels.Blade },
+        new("saw", Blue, Barrels.Saw)
+        {
+            Skin = ("crab", Skins.Crab),
+            Load = Barrels.Blade,
+            HasTrack = true,
+        },
         new("laser", Pink, Barrels.Laser),
-        new("bfg", Purple, Barrels.Bfg),
+        new("bfg", Purple, Barrels.Bfg) { HasTrack = true },
     ];
 
     [OnSheet("cannons", scale: 2)]
@@ -72,6 +77,11 @@ static class CannonLooks
         using var ground = pen.At(0, 79);
         pen.Put(barrel => Arm(barrel, look), 0, -98);
         pen.Put(carriage => Chassis.Carriage(carriage, look.Livery), 0, -44);
+        if (look.Weapon.HasTrack)
+        {
+            pen.Put(Chassis.LinkedTrack, 0, -24);
+            return;
+        }
         pen.Put(wheel => Chassis.Wheel(wheel, look.Livery), -44, -27);
         pen.Put(wheel => Chassis.Wheel(wheel, look.Livery), 44, -27);
     }
@@ -82,6 +92,9 @@ static class CannonLooks
 
         /// <summary>A part of its own behind the barrel, which moves as it fires.</summary>
         public Action<Pen, Livery>? Load { get; init; }
+
+        /// <summary>In place of wheels, as its view in the game has it.</summary>
+        public bool HasTrack { get; init; }
     }
 
     sealed record Look(string Name, Weapon Weapon, Livery Livery);

@@ -50,6 +50,21 @@ static class Chassis
             pen.Put(Roller, x, 0, .85f);
     }
 
+    /// <summary>As the game puts it together.</summary>
+    public static void LinkedTrack(Pen pen)
+    {
+        Track(pen);
+        foreach (int side in new[] { -1, 1 })
+        {
+            for (int i = -2; i <= 2; i++)
+                pen.Put(Link, 20 * i, 21 * side);
+            foreach (int turn in new[] { -60, 0, 60 })
+                using (pen.At(48 * side, 0, turn: turn))
+                    pen.Put(Link, 21 * side, 0, turn: 90);
+            pen.Put(Roller, 48 * side, 0);
+        }
+    }
+
     public static void Roller(Pen pen)
     {
         pen.Body(Circle(0, 0, 15), Silver, 2);

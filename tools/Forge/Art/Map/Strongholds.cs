@@ -44,7 +44,10 @@ static class Strongholds
             Centred("map/metal-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
             Centred("map/flag", 70, 90, Flag),
             Centred("map/pin", 90, 116, Pin),
-            Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)),
+            Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)) with
+            {
+                Slice = 30,
+            },
             Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
             Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
             Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),

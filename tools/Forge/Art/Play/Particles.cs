@@ -34,8 +34,17 @@ static class Particles
             Centred("fx/lightning", 56, 160, Lightning),
             Centred("fx/plus", 40, 40, pen => pen.Line("M-13 0H13M0 -13V13", White, 10)),
             new("fx/trail", 64, 32, pen => pen.Fade(Box(0, 0, 64, 32), White.Alpha(0), White, White, White.Alpha(0))),
-            new("fx/beam", 32, 64, pen => pen.Fill(Box(0, 0, 32, 64), Across(0, 32, White.Alpha(0), White, White, White.Alpha(0)))),
+            new("fx/beam", 32, 64, Beam),
         ];
+
+    /// <summary>Its foot fades, where it stands in the light of an emitter.</summary>
+    static void Beam(Pen pen)
+    {
+        pen.Fill(Box(0, 0, 32, 64), Across(0, 32, White.Alpha(0), White, White, White.Alpha(0)));
+        var foot = Down(61, 64, White, White.Alpha(0));
+        foot.BlendMode = SKBlendMode.DstIn;
+        pen.Fill(Box(0, 61, 32, 3), foot);
+    }
 
     static void Fire(Pen pen)
     {

@@ -91,7 +91,7 @@ public sealed class LaserBeamTierConfig : AbilityTierConfig
         [ShortKey("M")]
         public bool Enabled;
 
-        [ShortKey("O")]
+        [ShortKey("O"), NotRead]
         public float DamagePercent = 100;
 
         [ShortKey("D")]

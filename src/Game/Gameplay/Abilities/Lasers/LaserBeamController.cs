@@ -153,7 +153,7 @@ public sealed class LaserBeamController : Component
 
     void HideBeams()
     {
-        shownView?.Hide();
+        shownView?.Hide(LaserHolder);
         shownView = null;
     }
 

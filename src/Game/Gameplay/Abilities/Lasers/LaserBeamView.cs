@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
@@ -7,6 +8,11 @@ namespace Tumbrix.Gameplay.Abilities.Lasers;
 public sealed class LaserBeamView : Component
 {
     const float AddToLifetime = 0.16f;
+
+    /// <summary>The emitter grows meanwhile.</summary>
+    const float OpeningDelay = 0.06f;
+    const float ChangeSeconds = 0.12f;
+    static readonly Vector3 Thread = new(0.04f, 1, 1);
 
     public LaserBeamView[] SubViews = [];
     public FxEnum FxEnum;
@@ -22,6 +28,7 @@ public sealed class LaserBeamView : Component
     SceneObject? beamEffect;
     SceneObject? hitEffect;
     Tween sweep;
+    Tween opening;
 
     internal void Show(float duration)
     {
@@ -30,6 +37,8 @@ public sealed class LaserBeamView : Component
         beamEffect?.Transform.SetParent(Transform);
         beamEffect?.Transform.LocalPosition = Vector3.Zero;
         beamEffect?.Transform.LocalAngle = 0;
+        if (beamEffect is not null)
+            opening = beamEffect.Transform.ScaleTo(1, ChangeSeconds).From(Thread).Ease(Ease.OutBack).Delay(OpeningDelay).OnRealTime();
         if (duration > 0 && beamEffect?.Get<LaserVFXController>() is { } light)
         {
             light.ManageDisabledObjects(light.IsNewGlowEffect);
@@ -44,13 +53,19 @@ public sealed class LaserBeamView : Component
         sweep = Transform.RotateLocalTo(swing.EndAngle, swing.Period).Ease(Ease.InOutSine).Loops(swing.LoopsCount, LoopType.YoYo);
     }
 
-    internal void Hide()
+    /// <param name="holder">Where the light thins out, when the beam itself is gone.</param>
+    internal void Hide(Transform holder)
     {
         sweep.Kill();
+        opening.Kill();
         HideHitEffect();
         foreach (var beside in SubViews)
-            beside.Hide();
-        fxManager.PushLaserVFXByEnum(FxEnum, beamEffect);
+            beside.Hide(holder);
+        if (beamEffect is { } light)
+        {
+            light.Transform.SetParent(holder, keepWorld: true);
+            Departure.Begin(light, Thread, () => fxManager.PushLaserVFXByEnum(FxEnum, light), ChangeSeconds);
+        }
         beamEffect = null;
         Object.IsActive = false;
     }

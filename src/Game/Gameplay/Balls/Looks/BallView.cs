@@ -34,6 +34,7 @@ public class BallView : ASpriteBallView
     (int Min, int Max) orders;
     bool isInitialized;
 
+    public override Color Color => Pulse.Tint ?? base.Color;
     public override (int Min, int Max) MinMaxSortingOrders => orders;
     public override int ClingingOrder => orders.Min + BodyOrders;
 
@@ -60,7 +61,7 @@ public class BallView : ASpriteBallView
         if (changeTextColorValue)
             Label?.Color = Color.White;
         if (ChangeBallColorValue)
-            Paint(ValueColor);
+            Pulse.Tint = ValueColor;
     }
 
     /// <summary>Takes the size of the model's level.</summary>
@@ -86,6 +87,12 @@ public class BallView : ASpriteBallView
             Sort(ExtraSprite.Renderer, ExtraSprite.SortingOrderOffset);
         if (Label != null)
             Sort(Label, LabelSortingOrderOffset);
+    }
+
+    public override void SetBallColor(Color ballColor)
+    {
+        Pulse.Tint = null;
+        base.SetBallColor(ballColor);
     }
 
     public override void ShakeOnHit(bool isCriticalDamage) => Pulse.Play(isCriticalDamage);

@@ -27,7 +27,7 @@ public class BlockView : ABallView
     /// <summary>The colour follows the hit points.</summary>
     public bool UpdateColor = true;
 
-    public override Color Color => MainRenderer.Color;
+    public override Color Color => Pulse.Tint ?? MainRenderer.Color;
     public override (int Min, int Max) MinMaxSortingOrders => (SortingDepth.Order, SortingDepth.Order + 1);
 
     public override void Init(BallModel model, int sortingOrder)
@@ -45,9 +45,9 @@ public class BlockView : ABallView
         Shape.SetWeights(GetBlendWeights(Model.Wear));
         if (!UpdateColor)
             return;
-        MainRenderer.Color = ValueColor;
+        Pulse.Tint = ValueColor;
         foreach (var extra in RenderersExtra)
-            extra.Color = MainRenderer.Color;
+            extra.Color = Color;
     }
 
     public override void ShakeOnHit(bool isCriticalDamage)

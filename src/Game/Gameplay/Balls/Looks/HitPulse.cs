@@ -1,6 +1,9 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>A ball's answer to a hit: it swells and lights up for a moment, and turns all white for a critical one.</summary>
+/// <summary>
+/// A ball's answer to a hit: it swells and lights up for a moment. A critical one paints it white, which leaves its outline and its shades;
+/// what has colours of its own only lights up more.
+/// </summary>
 public sealed class HitPulse : Component
 {
     const float Swell = 0.1f;
@@ -8,6 +11,7 @@ public sealed class HitPulse : Component
 
     /// <summary>Low enough that a ball under steady fire keeps its colour.</summary>
     const float Glow = 0.3f;
+    const float CriticalGlow = 0.6f;
     const int CriticalFrames = 2;
 
     public Renderer[] Lit = [];
@@ -17,6 +21,17 @@ public sealed class HitPulse : Component
 
     float swellLeft;
     int flashFramesLeft;
+
+    /// <summary>The colour that all lit parts take, but for a critical hit.</summary>
+    internal Color? Tint
+    {
+        get;
+        set
+        {
+            field = value;
+            Paint();
+        }
+    }
 
     bool IsSwelling => swellLeft > 0;
     bool IsFlashing => flashFramesLeft > 0;
@@ -31,7 +46,7 @@ public sealed class HitPulse : Component
             // One more, for the frame of the hit counts down before it is drawn.
             swellLeft = 0;
             flashFramesLeft = CriticalFrames + 1;
-            Show(SwellsWhenCritical ? 1 : 0, 1);
+            Show(SwellsWhenCritical ? 1 : 0, Tint is null ? CriticalGlow : 0);
         }
         else if (!IsSwelling)
             swellLeft = Seconds;
@@ -59,5 +74,14 @@ public sealed class HitPulse : Component
         Transform.LocalScale = new(1 + Swell * swell);
         foreach (var renderer in Lit)
             renderer.Flash = Color.White.WithAlpha(light);
+        Paint();
+    }
+
+    void Paint()
+    {
+        if (Tint is not { } tint)
+            return;
+        foreach (var renderer in Lit)
+            renderer.Color = IsFlashing ? Color.White : tint;
     }
 }

@@ -46,7 +46,8 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
         else
         {
             offer.Arrive();
-            BoosterButtons.Rows.ArriveInTurn(Motions.Stagger);
+            foreach (var (turn, button) in BoosterButtons.Rows.Index())
+                Tween.After(Motions.ArriveSeconds + turn * Motions.Stagger, () => button.Bump()).OnRealTime().TiedTo(button.Object);
         }
     }
 

@@ -29,12 +29,10 @@ public sealed class CatcherDroneConfig : ADroneConfig<DroneTier>
     [ShortKey("Q")]
     public float DamageCooldown = 0.025f;
 
-    /// <summary>Carried by remote items; no rule acts on it.</summary>
-    [ShortKey("C"), Replace]
+    [ShortKey("C"), Replace, NotRead]
     public float[] SpawnStunEachSeconds = [2];
 
-    /// <inheritdoc cref="SpawnStunEachSeconds"/>
-    [ShortKey("O"), Replace]
+    [ShortKey("O"), Replace, NotRead]
     public int[] SpawnObjectConfig = [5];
 
     public CatcherDroneConfig()

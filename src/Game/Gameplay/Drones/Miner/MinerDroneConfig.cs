@@ -12,7 +12,7 @@ public sealed class MinerDroneConfig : ADroneConfig<DroneTier>
         FlightPlans.Dive()
     );
 
-    [ShortKey("G")]
+    [ShortKey("G"), NotRead]
     public float GroundSpeedMultiplier = 1.7f;
 
     [ShortKey("MC")]

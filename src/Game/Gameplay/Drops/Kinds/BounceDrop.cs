@@ -60,7 +60,7 @@ public sealed class BounceDrop : GenericDrop
 
     protected override void Move()
     {
-        if (Config is { IsMovedLikeBall: true } config)
+        if (Config is { IsMovedLikeBall: true } config && !NeedMoveToCannon)
             MoveLikeBall(config);
         else
             base.Move();

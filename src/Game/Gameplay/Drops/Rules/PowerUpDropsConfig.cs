@@ -27,8 +27,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("F")]
     public int TargetCoinsQuantity;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("M")]
+    [ShortKey("M"), NotRead]
     public float CoinMultiplier;
 
     /// <summary>For cups, stars and map metal.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Floaters;
+
 namespace Tumbrix.Gameplay.Fx.Designs;
 
 /// <summary>Turns the layers of one design into renderers.</summary>
@@ -20,7 +22,7 @@ sealed class FxLayerBuilder(FxDesign design)
                 image.Area = layer.Area * design.Scale;
             }),
             FxShape.Trail => child.Add<Trail>(trail => Shape(trail, layer)),
-            FxShape.Words => child.Add<Text>(text => text.Size = layer.Size.Max * design.Scale * Renderer.PixelsPerUnit),
+            FxShape.Words => KeptBetweenWalls(child.Add<Text>(text => text.Size = layer.Size.Max * design.Scale * Renderer.PixelsPerUnit)),
             _ => child.Add<Particles>(particles => Shape(particles, layer)),
         };
         if ((layer.Role & (FxRole.Tinted | FxRole.Accent)) != 0)
@@ -35,6 +37,12 @@ sealed class FxLayerBuilder(FxDesign design)
                 throb.OnRealTime = design.OnRealTime;
             });
         return Placed(renderer, order);
+    }
+
+    public static Text KeptBetweenWalls(Text text)
+    {
+        text.Object.Add<WordBetweenWalls>().Text = text;
+        return text;
     }
 
     public Text AddText(SceneObject parent, FloaterDesign look)

@@ -20,7 +20,7 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
     {
         AddParts();
         if (design.Floater is { } floater)
-            root.Add<FloaterFxComponent>().Text = builder.AddText(root, floater);
+            root.Add<FloaterFxComponent>().Text = FxLayerBuilder.KeptBetweenWalls(builder.AddText(root, floater));
         if (!design.Lasts)
             root.Add<PushToPoolAfterDelay>().DespawnAfter = design.Seconds;
         return root;

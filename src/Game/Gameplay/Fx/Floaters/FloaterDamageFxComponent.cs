@@ -27,8 +27,7 @@ public sealed class FloaterDamageFxComponent : Component
     Tween drift;
     (ABallView View, BallModel Model, Vector3 Place)? ride;
 
-    float HalfWidth =>
-        DamageText.LetterCount == 0 ? 0 : DamageText.LetterRect(DamageText.LetterCount - 1).Right * DamageText.Transform.Scale.X;
+    float HalfWidth => WordBetweenWalls.HalfWidthOf(DamageText);
 
     protected override void OnCreate()
     {
@@ -75,11 +74,7 @@ public sealed class FloaterDamageFxComponent : Component
     }
 
     /// <summary>For a whole sentence, half of which would be off the screen where a drop is collected near a wall.</summary>
-    internal void KeepBetweenWalls()
-    {
-        float room = Math.Max(0, Field.HalfWidth - HalfWidth);
-        Transform.Position = Transform.Position with { X = Math.Clamp(Transform.Position.X, -room, room) };
-    }
+    internal void KeepBetweenWalls() => Transform.Position = WordBetweenWalls.Keep(Transform.Position, HalfWidth);
 
     internal void SetColor(Color color) => DamageText.Color = color;
 

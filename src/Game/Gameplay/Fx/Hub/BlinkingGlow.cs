@@ -2,9 +2,11 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>A glow around the whole screen that comes and goes until it is hidden.</summary>
+/// <summary>A glow around the whole screen that comes and goes until it is hidden. Then it runs out over the edges.</summary>
 sealed class BlinkingGlow(FxPoolService pools, FxEnum id, Camera camera, ChargedFullScreenFxConfig config)
 {
+    static readonly Vector3 Growth = new(1.7f, 1.7f, 1);
+
     FxObject? effect;
     Routine? blinking;
 
@@ -20,7 +22,8 @@ sealed class BlinkingGlow(FxPoolService pools, FxEnum id, Camera camera, Charged
     public void Hide()
     {
         App.Stop(blinking);
-        effect?.Despawn();
+        if (effect is not null)
+            Departure.Begin(effect.Object, Growth, effect.Despawn);
         effect = null;
         blinking = null;
     }

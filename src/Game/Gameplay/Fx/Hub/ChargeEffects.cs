@@ -13,6 +13,7 @@ sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
 
     static readonly Vector3 ChargedEffectPosition = new(0, 0.5f, 0);
     static readonly Vector3 ReleaseEffectPosition = new(0, 2.6f, 0);
+    static readonly Vector3 ChargedEffectGrowth = new(2);
 
     [Inject]
     readonly AbilityManager abilityManager = null!;
@@ -47,8 +48,8 @@ sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
 
     public void HideChargeEffect()
     {
-        if (chargeFx is not null)
-            GameObjectPool.GetPoolOfInstance(chargeFx)?.Push(chargeFx);
+        if (chargeFx is { } leaving)
+            Departure.Begin(leaving, ChargedEffectGrowth, () => GameObjectPool.GetPoolOfInstance(leaving)?.Push(leaving));
         chargeFx = null;
     }
 
@@ -57,13 +58,14 @@ sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
         bool hasLearned = playerDataManager.Get<PlayerAbilitiesData>().TotalUsedCount >= UsesUntilLearned;
         if (hasLearned || remoteConfigsManager.GameCoreConfig.PermanentShooting && !Input.IsHeld)
             return;
-        HideReleaseEffect();
+        releaseFx?.Despawn();
         releaseFx = pools.Pop(FxEnum.ReleaseWordingFxPrefab, root.Position + ReleaseEffectPosition, parent: root);
     }
 
     public void HideReleaseEffect()
     {
-        releaseFx?.Despawn();
+        if (releaseFx is not null)
+            Departure.Begin(releaseFx.Object, Vector3.One, releaseFx.Despawn);
         releaseFx = null;
     }
 }

@@ -59,17 +59,20 @@ sealed class DamageFloaters(FxPoolService pools)
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
 
-    public void CreateFloorGainFloater(FxEnum id, float x, string text) => ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false);
+    /// <summary>It rises before the cannon, which stands where a repair kit is collected.</summary>
+    public void CreateFloorGainFloater(FxEnum id, float x, string text) =>
+        ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false)?.DamageText.SortingLayer = SortingLayers.Cannon;
 
     static float Tilt() => Rng.Look.Range(-MostTilt, MostTilt);
 
-    void ShowOnFloor(FxEnum id, Vector3 position, string text, bool isBoss)
+    FloaterDamageFxComponent? ShowOnFloor(FxEnum id, Vector3 position, string text, bool isBoss)
     {
         if (Pop(id, position) is not { } floater)
-            return;
+            return null;
         floater.SetText(text, isBoss);
         floater.SetSortingOrder(floater.GetBaseSortingOrder() + currentTextSortOrder);
         currentTextSortOrder = (currentTextSortOrder + 1) % TextSortOrderRange;
+        return floater;
     }
 
     FloaterDamageFxComponent? PopAbove(ABallController ball, DamageSource source, FxEnum id, float angle = 0)

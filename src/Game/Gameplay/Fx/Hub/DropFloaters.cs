@@ -28,6 +28,9 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
     [Inject]
     readonly PerksManager perksManager = null!;
 
+    [Inject]
+    readonly PowerUpManager powerUpManager = null!;
+
     readonly Dictionary<LevelDropType, Tally> tallies = [];
 
     public void OnDropCollected(ADrop drop)
@@ -38,8 +41,8 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
             Count(drop, FxEnum.FloaterFxPrefab, "+", Color.Red);
         else if (drop is MapMetalDrop)
             Count(drop, FxEnum.MetalFxPrefab, "+", Color.Blue);
-        else if (drop is PowerUpDrop { PowerUpType: PowerUpType.Freeze or PowerUpType.GhostCannon } powerUp)
-            Show(drop, FxEnum.FloaterFxPrefab, Color.Red)?.Value = Shouted(powerUp.PowerUpType == PowerUpType.Freeze ? "FREEZE" : "GHOST");
+        else if (drop is PowerUpDrop powerUp && powerUpManager.HasController(powerUp.PowerUpType))
+            Show(drop, FxEnum.FloaterFxPrefab, Color.Red)?.Value = Shouted(NameOf(drop));
     }
 
     public void CreateCustomFloaterFx(Vector3 position, BasePerkData perk)
@@ -61,6 +64,8 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
     static long AmountOf(ADrop drop) => (long)Math.Round((double)drop.DropData.Value);
 
     static string Shouted(string key) => Localization.ToUpper(Localization.GetTranslation(key));
+
+    string NameOf(ADrop drop) => levelDropTypeCollection.GetInfo(drop.DropData.LevelDropType)?.TranslationKey ?? "";
 
     /// <summary>What is collected in one sweep adds up in one number: several would cover each other.</summary>
     void Count(ADrop drop, FxEnum id, string sign, Color color)

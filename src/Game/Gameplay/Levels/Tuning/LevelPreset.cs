@@ -6,8 +6,7 @@ public sealed class LevelPreset
     [ShortKey("I")]
     public string PresetID = "Preset1";
 
-    /// <summary>Not read.</summary>
-    [ShortKey("J")]
+    [ShortKey("J"), NotRead]
     public float Weight = 1;
 
     /// <summary>Seconds between two balls.</summary>

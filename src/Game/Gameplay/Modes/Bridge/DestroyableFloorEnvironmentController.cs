@@ -9,12 +9,24 @@ public class DestroyableFloorEnvironmentController : EnvironmentController
     [Given]
     public FloorController FloorController = null!;
 
+    /// <summary>The bridge and what is below it, where that fades as landscapes do.</summary>
+    public CanvasGroup? Scenery;
+
     [Inject]
     readonly FxManager fxManager = null!;
 
     bool initialized;
+    Tween fade;
 
     protected override bool HasGround => false;
+
+    internal override void Switch(bool isOn)
+    {
+        if (Scenery is null)
+            base.Switch(isOn);
+        else if (isOn || Object.IsActive)
+            Fade(Scenery, isOn);
+    }
 
     internal void PreInit() => FloorController.PreInit();
 
@@ -31,5 +43,14 @@ public class DestroyableFloorEnvironmentController : EnvironmentController
         FloorController.Dispose();
         fxManager.HideLavaFx();
         initialized = false;
+    }
+
+    void Fade(CanvasGroup scenery, bool isOn)
+    {
+        if (!Object.IsActive)
+            scenery.Alpha = 0;
+        Object.IsActive = true;
+        fade.Kill();
+        fade = scenery.FadeTo(isOn ? 1 : 0, LandscapeView.FadeSeconds).OnRealTime().OnComplete(() => Object.IsActive = isOn);
     }
 }

@@ -31,10 +31,6 @@ public sealed class DragonBallView : ABallView
     [Given]
     public Transform Figure = null!;
 
-    /// <summary>The parts that take the colour; the first is the trunk.</summary>
-    [Given]
-    public Renderer[] Hide = [];
-
     /// <summary>The ball that grows between its jaws.</summary>
     [Given]
     public Transform Ember = null!;
@@ -50,7 +46,7 @@ public sealed class DragonBallView : ABallView
 
     float? facing;
 
-    public override Color Color => Hide[0].Color;
+    public override Color Color => Pulse.Tint ?? Color.White;
 
     /// <summary>The collider is the belly; a head is as far again from its middle.</summary>
     public override Rect Outline => Collider.Bounds.Grown(GetScaledRadius());
@@ -70,9 +66,7 @@ public sealed class DragonBallView : ABallView
         Label.StopBlinking();
         Label.Color = Color.White;
         Label.ShowValue(Model.Value);
-        var color = ValueColor;
-        foreach (var part in Hide)
-            part.Color = color;
+        Pulse.Tint = ValueColor;
     }
 
     public override void ShakeOnHit(bool isCriticalDamage) => Pulse.Play(isCriticalDamage);

@@ -43,7 +43,6 @@ static class DragonTemplates
             view.BallAnimator = Animate(rig, beatSeconds);
             view.Pulse = body.Add<HitPulse>(pulse => pulse.Lit = [.. rig.Hide]);
             view.Figure = rig.Figure.Transform;
-            view.Hide = [.. rig.Hide];
             view.Ember = rig.Ember.Transform;
             view.Label = label;
             view.SortingDepth = rig.Figure.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);

@@ -17,16 +17,13 @@ public sealed class SpikedFloorConfig
     [ShortKey("B")]
     public float Lifetime = 1;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("C")]
+    [ShortKey("C"), NotRead]
     public bool IsObstacle;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("D")]
+    [ShortKey("D"), NotRead]
     public FxEnum AppearVFX;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("E")]
+    [ShortKey("E"), NotRead]
     public FxEnum CollideVFX;
 
     /// <summary>When its time is up.</summary>

@@ -29,12 +29,10 @@ public sealed class ExplosiveConfig
     [ShortKey("C")]
     public bool IsObstacle;
 
-    /// <summary>For whoever places it: the charge itself plays no effect.</summary>
-    [ShortKey("D")]
+    [ShortKey("D"), NotRead]
     public FxEnum AppearVFX;
 
-    /// <inheritdoc cref="AppearVFX"/>
-    [ShortKey("E")]
+    [ShortKey("E"), NotRead]
     public FxEnum CollideVFX;
 
     [ShortKey("F")]

@@ -29,7 +29,6 @@ public sealed class StunnerConfig
     [ShortKey("D")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>Carried by remote items; no rule acts on it.</summary>
-    [ShortKey("S")]
+    [ShortKey("S"), NotRead]
     public float StunDuration = 1;
 }

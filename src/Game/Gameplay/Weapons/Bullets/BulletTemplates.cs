@@ -16,8 +16,8 @@ static class BulletTemplates
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
 
-    /// <summary>Of shots that come by the dozen: a volley is bright only at the muzzle, where they still lie over each other.</summary>
-    const float Faint = 0.55f;
+    /// <summary>Of shots that come by the dozen. They fly behind the balls, so they needn't be ghosts to leave the numbers readable.</summary>
+    const float Faint = 0.9f;
 
     [Address(nameof(GenericBulletPoolDatabase))]
     public static GenericBulletPoolDatabase Looks()

@@ -38,7 +38,7 @@ public sealed class BulletConfig
     [ShortKey("S")]
     public float ReturnScaleMultiplier = 2;
 
-    [ShortKey("T")]
+    [ShortKey("T"), NotRead]
     public float SpeedMultiplier = 2;
 
     [ShortKey("U")]

@@ -8,8 +8,7 @@ public sealed class WeaponTierConfig
     [ShortKey("V")]
     public string ViewId = WeaponsPrefabsCollection.DefaultViewId;
 
-    /// <summary>Not read.</summary>
-    [ShortKey("C")]
+    [ShortKey("C"), NotRead]
     public WeaponSpeedDependenceConfig SpeedDependence = new();
 
     /// <summary>The main barrel, then the side barrels.</summary>
@@ -23,9 +22,9 @@ public sealed class WeaponTierConfig
 /// <summary>Carried by remote items; no rule acts on it.</summary>
 public sealed class WeaponSpeedDependenceConfig
 {
-    [ShortKey("E")]
+    [ShortKey("E"), NotRead]
     public bool IsEnabled;
 
-    [ShortKey("F")]
+    [ShortKey("F"), NotRead]
     public float SpeedToFireRatio;
 }

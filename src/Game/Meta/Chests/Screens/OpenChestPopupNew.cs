@@ -77,7 +77,9 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
-    public override bool ShowBackground => base.ShowBackground && !HasDelayedBackground;
+
+    /// <summary>As it leaves, the common background comes up behind its own shade, for whatever screen follows to take over.</summary>
+    public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
 
     ChestType Type => showing.Type;

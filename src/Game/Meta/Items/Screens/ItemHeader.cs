@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Economy;
 using Tumbrix.Meta.Items.Screens.Buttons;
+using Tumbrix.Meta.Items.Screens.Previews;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -33,6 +34,9 @@ public sealed class ItemHeader : LiveView
 
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly StatPreviews statPreviews = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -143,18 +147,27 @@ public sealed class ItemHeader : LiveView
         var replaced = itemsManager.GetEquippedItemOfType(entry.Kind);
         itemEquipper.Toggle(entry);
         if (replaced is not null && entry.IsEquipped)
-            WarnIfWeaker(upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType()));
+            WarnIfWeaker(replaced);
         portrait.Bump();
         Refresh();
         OnItemSelected?.Invoke();
     }
 
-    /// <summary>Every item has a power of its own, which a player who tries a new one doesn't expect.</summary>
-    void WarnIfWeaker(int powerBefore)
+    /// <summary>Every item has power and stars of its own, which a player who tries a new one doesn't expect.</summary>
+    void WarnIfWeaker(IItem replaced)
     {
-        if (PowerLevel < powerBefore)
+        int powerBefore = upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType());
+        if (DamageOf(entry?.Item) is { } damage && DamageOf(replaced) is { } damageBefore)
+        {
+            if (damage.Value < damageBefore.Value)
+                TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("WEAPON_IS_WEAKER", damage.Text, damageBefore.Text));
+        }
+        else if (PowerLevel < powerBefore)
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("ITEM_IS_WEAKER", PowerLevel + 1, powerBefore + 1));
     }
+
+    StatLine? DamageOf(IItem? item) =>
+        item is not AItem known ? null : statPreviews.Of(known).Lines.Find(line => line.Type == ItemLevelUpgradeStatType.DamagePerSecond);
 
     void OnResetUpgradesClicked()
     {

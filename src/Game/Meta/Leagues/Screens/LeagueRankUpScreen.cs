@@ -5,7 +5,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last.</summary>
+/// <summary>
+/// The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last; a tap brings
+/// either on.
+/// </summary>
 abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 {
     const float ChestDelay = 2.2f;
@@ -14,6 +17,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
     const float PraiseDelay = 1.5f;
     const float PraiseFade = 0.5f;
     const float TextSeconds = 3;
+    const float HurrySeconds = 0.1f;
 
     RankUpAnimation rankAnimator = null!;
     Element uiContainer = null!;
@@ -29,10 +33,8 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
-    [Inject]
-    readonly PlayerDataManager playerDataManager = null!;
-
-    Routine? praising;
+    readonly AnimationAccelerator animationAccelerator = new();
+    Routine? explaining;
     Tween leagueChestDelayedCall;
     bool isLeagueChestPending;
 
@@ -73,7 +75,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
                 .Gaps(12)
                 .Pad(Sizes.Edge, 50, Sizes.Edge, 24)
                 .Grow(),
-            raycastLocker = Stack().Cover().Solid(),
+            raycastLocker = Stack().Cover().OnTap(() => animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false)),
             rankAnimator = Insert<RankUpAnimation>()
         );
     }
@@ -111,7 +113,8 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
     protected override void OnClosing()
     {
         base.OnClosing();
-        praising?.Stop();
+        explaining?.Stop();
+        animationAccelerator.Dispose();
         Tween.KillAll(this);
         if (!OpensChestOnClosing)
             return;
@@ -141,31 +144,35 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
         string percent = ladder
             .TopPercent(climb.PreviousLeagueIndex, table.PlayerIndex, table.Members.Count)
             .ToString(Constants.League.RankUpBetterThanUsersPercentFormat, CultureInfo.InvariantCulture);
-        praising = Start(climb.IsRankUp ? Praise(percent) : Explain(percent));
         if (!climb.IsRankUp)
+        {
+            explaining = Start(Explain(percent));
             return;
-        playerProfileView
-            .Box.MoveYTo(HeightOf(climb.CurrentLeagueIndex), StepSeconds)
-            .Delay(StepDelay)
-            .Ease(Ease.InOutBack)
-            .OnRealTime()
-            .Tag(this);
+        }
+        var step = playerProfileView.Box.MoveYTo(HeightOf(climb.CurrentLeagueIndex), StepSeconds).Delay(StepDelay).Ease(Ease.InOutBack);
+        animationAccelerator.RegisterTween(step.OnRealTime().Tag(this));
+        animationAccelerator.RegisterTween(Praise(percent));
         chest.Arrive();
         leagueChestDelayedCall = Tween.After(ChestDelay, OpenLeagueChestIfPending).OnRealTime();
+        animationAccelerator.RegisterTween(leagueChestDelayedCall);
     }
 
     LeagueRankItem RowOf(int league) => ranks.Rows[Skins.Count - 1 - league];
 
     float HeightOf(int league) => scrollRect.Content.Box.FromWorld(RowOf(league).Box.WorldCenter).Y - scrollRect.Content.Box.Rect.Height;
 
-    IEnumerator<Wait> Praise(string percent)
+    Sequence Praise(string percent)
     {
         praiseText.Say("RANK_UP_PRAISE", percent).Renderer.Alpha = 0;
-        yield return Wait.RealSeconds(PraiseDelay);
-        yield return Fade(1, PraiseFade);
-        yield return praiseText.Transform.PunchScale(new(0.25f), 0.4f, vibrato: 2, elasticity: 0.5f).OnRealTime().Done;
-        yield return Wait.RealSeconds(PraiseFade);
-        SetInteractive(true);
+        return Tween
+            .Sequence()
+            .AppendInterval(PraiseDelay)
+            .Append(praiseText.Renderer.FadeTo(1, PraiseFade))
+            .Append(praiseText.Transform.PunchScale(new(0.25f), 0.4f, vibrato: 2, elasticity: 0.5f))
+            .AppendInterval(PraiseFade)
+            .AppendCallback(() => SetInteractive(true))
+            .OnRealTime()
+            .Tag(this);
     }
 
     IEnumerator<Wait> Explain(string percent)
@@ -190,9 +197,15 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 
     void OpenLeagueChestIfPending()
     {
-        if (isLeagueChestPending && playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < leagueManager.CurrentLeagueIndex)
-            OpenChest(new(ChestType.LeagueChest, chest.Transform.Position, onClosed: null));
+        if (isLeagueChestPending)
+            OpenOwedChests();
         isLeagueChestPending = false;
         chest.Hidden();
+    }
+
+    void OpenOwedChests()
+    {
+        if (leagueManager.IsChestOwed)
+            OpenChest(new(ChestType.LeagueChest, chest.Transform.Position, onClosed: OpenOwedChests));
     }
 }

@@ -80,22 +80,19 @@ sealed class MapMarchOffers
     void Go(NodeInfo node, WorldEnergyPanelBase panel)
     {
         var price = panel.EnergyPrice;
+        panel.Close();
         if (State.GetNodeLocation(node) is null)
-            panel.Close();
-        else if (mapEnergyManager.CurrentEnergy < price)
+            return;
+        if (mapEnergyManager.CurrentEnergy < price)
         {
             hapticsController.PlayDeny();
             audioManager.PlaySound("MapNoEnergy");
             uiManager.Open<MapEnergyRefillPopup>().Forget();
         }
+        else if (node.Type == NodeType.Battle)
+            Fight(node, price);
         else
-        {
-            panel.Close();
-            if (node.Type == NodeType.Battle)
-                Fight(node, price);
-            else
-                March(node, price);
-        }
+            March(node, price);
     }
 
     void March(NodeInfo node, int price)

@@ -17,6 +17,9 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     internal const float CoveredAbove = 400;
     internal const float CoveredBelow = 450;
 
+    /// <summary>Above this only the march slots cover the map, and beside them it is in sight.</summary>
+    internal const float CoveredByTabs = 222;
+
     MapOutpostVictory outpostVictory = null!;
     WorldPanelBase[] panels = null!;
 
@@ -45,7 +48,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
                 .Gaps(10)
                 .Pin(Anchor.Top, y: 190),
             outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden(),
-            MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
+            MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: CoveredByTabs),
             Stack(
                     panels = [
                         Insert<MapPlayerInfoPanel>().Free(),
@@ -85,7 +88,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         foreach (var panel in panels.Where(panel => panel.IsOpened))
             panel.RefreshByState(state);
         RefreshSubPanels(state);
-        IndicatorPanel.Refresh(state, mapView);
+        IndicatorPanel.Refresh(state, mapView, MarchPanel.Box.Rect.Width);
     }
 
     internal void ShowOutpostVictory()
@@ -94,7 +97,12 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         MapMiniLeaderboardPanel.Refresh();
     }
 
-    public override void Sample() => RefreshSubPanels(diContainer.Make<SampleMap>().State);
+    public override void Sample()
+    {
+        var map = diContainer.Make<SampleMap>();
+        map.ShowWorld();
+        RefreshSubPanels(map.State);
+    }
 
     protected override void OnCreated() => HideWorldPanels();
 

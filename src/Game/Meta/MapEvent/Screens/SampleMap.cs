@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
@@ -14,6 +15,12 @@ sealed class SampleMap
     [Inject]
     readonly MapPeople mapPeople = null!;
 
+    [Inject]
+    readonly MapEventScreenLoader mapEventScreenLoader = null!;
+
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
+
     public MapEventSimulationState State
     {
         get
@@ -25,6 +32,20 @@ sealed class SampleMap
     }
 
     public NodeInfo Outpost(OutpostType type) => new(NodeType.Outpost, State.Outposts.Values.Last(outpost => outpost.Type == type).Id);
+
+    /// <summary>Behind a screen, with large armies and every kind of countdown on it.</summary>
+    public void ShowWorld()
+    {
+        foreach (var player in State.Players.Values)
+            player.ArmyPower = 2420 * player.Id;
+        foreach (var mine in State.Outposts.Values.Where(outpost => State.IsOutpostClaimable(outpost.Id)))
+            mine.OwnerId = State.LocalPlayer!.Id;
+        foreach (var chest in runningMap.Generator.FillWithGoldenChests(2))
+            State.GoldenChestMissions[chest].FullSpawnTimestamp += 14_000;
+        var world = mapEventScreenLoader.LoadMap();
+        world.Refresh(State, runningMap.OnlineStatusUpdater);
+        mapCameraController.MoveToPosition(world.Castles[State.LocalPlayerCastle!.Id].PositionWorld, duration: 0);
+    }
 
     void Populate(MapEventSimulationState state)
     {

@@ -8,6 +8,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     const int FirstNeutralId = 1001;
     const float RimPower = 2700;
     const float CentrePower = 15000;
+    const int SquaredChestRoom = 50;
 
     static readonly Cell oneCell = new(1, 1);
 
@@ -131,7 +132,10 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     public List<int> FillWithGoldenChests(int chestCount)
     {
         var chests = simulation.GoldenChestMissions;
-        var free = layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location));
+        // In an event that began on an older map, a chest may also stand beside a place.
+        var free = layout.GoldenChestPlaceholders.Where(place =>
+            chests.Values.All(chest => MapEventSimulationUtils.SquaredDistance(place, chest.Location) >= SquaredChestRoom)
+        );
         List<int> spawnedIds = [];
         foreach (var place in dice.Shuffled(free).Take(chestCount))
         {

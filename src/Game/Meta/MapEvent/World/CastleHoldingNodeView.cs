@@ -49,12 +49,12 @@ public sealed class CastleHoldingNodeView : NodeView
         var body = AddBody(5.4f, 5.4f);
         walls = body.Picture("map/castle-1", y: 0.7f * Scale, scale: Scale);
         roofs = body.Picture("map/castle-1-roofs", y: 0.7f * Scale, scale: Scale);
-        portrait = Object.Group("Portrait", MapLayers.Pins, 4.2f);
+        portrait = Object.Group("Portrait", MapLayers.Pins, 4.2f).Nearer(7).Tappable(new(0, 1.1f), new(2, 2.4f));
         portraitRing = portrait.Picture("map/pin", y: 1, scale: 1.9f);
         avatar = portrait.Picture("ui/question", y: 1.25f);
         avatar.Area = new(1.25f);
         infoPanel = new(Object, y: -1.2f);
-        Pin = new(Object, 3.9f, "ui/upgrade", Yellow, OnClicked) { BusySign = "ui/home", BusyColor = Yellow };
+        Pin = new(Object, 3.9f, "ui/upgrade", Yellow) { BusySign = "ui/home", BusyColor = Yellow };
     }
 
     void Dress(int look, Color color, string face)

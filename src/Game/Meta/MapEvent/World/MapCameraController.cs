@@ -6,6 +6,9 @@ namespace Tumbrix.Meta.MapEvent.World;
 public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
+
+    // A notch of the wheel is all but done after three times this.
+    const float WheelSeconds = 0.07f;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
 
     [Inject]
@@ -23,6 +26,7 @@ public sealed class MapCameraController : Component
     Vector2? dragStart;
     Vector2 previousPointer;
     float zoom;
+    float? wheelZoom;
 
     public bool IsZooming { get; private set; }
 
@@ -62,6 +66,7 @@ public sealed class MapCameraController : Component
         currentMapView = null;
         IsEnabled = IsZooming = false;
         glide = null;
+        wheelZoom = null;
         velocity = default;
         EndDrag();
     }
@@ -90,14 +95,47 @@ public sealed class MapCameraController : Component
     {
         if (currentMapView is null)
             return;
-        IsZooming = !IsHeld && Input.Pinch != 0;
-        if (IsZooming)
-            ZoomCurrent -= Input.Pinch / PixelsPerInch * Settings.ZoomInchesDeltaFactor;
+        Zoom();
         Drag();
         if (glide is null)
             lookAt += velocity * Time.RealDelta;
         else
             GlideOn(glide);
+        Aim();
+    }
+
+    void Zoom()
+    {
+        if (IsHeld)
+            wheelZoom = null;
+        else if (Input.Notches != 0)
+            TurnWheel(Input.Notches);
+        else if (Input.Pinch != 0)
+            ZoomCurrent -= Input.Pinch / PixelsPerInch * Settings.ZoomInchesDeltaFactor;
+        IsZooming = wheelZoom is not null || !IsHeld && Input.Pinch != 0;
+        if (wheelZoom is { } target)
+            FollowWheel(target);
+    }
+
+    void TurnWheel(float notches)
+    {
+        glide = null;
+        velocity = default;
+        var notch = MathF.Pow(Settings.ZoomMax / Settings.ZoomMin, 1 / Settings.ZoomNotches);
+        wheelZoom = Math.Clamp((wheelZoom ?? zoom) * MathF.Pow(notch, -notches), Settings.ZoomMin, Settings.ZoomMax);
+    }
+
+    /// <summary>What is under the pointer stays under it.</summary>
+    void FollowWheel(float target)
+    {
+        var under = ScreenPositionToMapPoint(Input.Position);
+        var left = MathF.Log(target / zoom) * MathF.Exp(-Time.RealDelta / WheelSeconds);
+        var isThere = MathF.Abs(left) < 0.002f;
+        ZoomCurrent = isThere ? target : target / MathF.Exp(left);
+        if (isThere)
+            wheelZoom = null;
+        Aim();
+        lookAt += under - ScreenPositionToMapPoint(Input.Position);
         Aim();
     }
 

@@ -10,6 +10,9 @@ sealed class MapCameraSettings
     /// <summary>At this zoom pins and labels have their own size.</summary>
     public float ZoomInitial = 16;
     public float ZoomInchesDeltaFactor = 8;
+
+    /// <summary>The wheel's notches from the closest zoom to the farthest; each changes it by the same factor.</summary>
+    public float ZoomNotches = 7;
     public Vector3 Rotation = new(45, 45, 0);
     public float Distance = 50;
     public float DragFactor = 1;

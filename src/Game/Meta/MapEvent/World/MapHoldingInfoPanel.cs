@@ -3,17 +3,14 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>The label under a castle or an outpost: its army's power on the owner's colour, and his name.</summary>
 sealed class MapHoldingInfoPanel
 {
-    readonly Image plate;
+    readonly MapPlate plate;
     readonly Image onlineMark;
-    readonly Text armyPowerText;
     readonly Text nameText;
 
     public MapHoldingInfoPanel(SceneObject node, float y)
     {
-        Object = node.Group("Label", MapLayers.Labels, y);
-        plate = Object.Picture("map/plate", scale: 1.5f);
-        Object.Picture("currency/army", x: -0.8f).Area = new(0.95f);
-        armyPowerText = Object.Words("Power", 0.35f, 0, 72);
+        Object = node.Group("Label", MapLayers.Labels, y).Nearer(7);
+        plate = MapPlate.On(Object, size: 72, "currency/army");
         nameText = Object.Words("Name", 0, -0.9f, 58);
         nameText.IsRich = false;
         onlineMark = nameText.Object.Picture("map/dot");
@@ -35,7 +32,7 @@ sealed class MapHoldingInfoPanel
     public void Show(string name, SuperNumber armyPower, Color color, bool? isOnline)
     {
         plate.Color = color;
-        armyPowerText.Value = armyPower.ToLine();
+        plate.Words.Value = armyPower.ToLine();
         nameText.Value = name;
         onlineMark.Object.IsActive = isOnline is not null;
         onlineMark.Color = isOnline == true ? Green : Grey;

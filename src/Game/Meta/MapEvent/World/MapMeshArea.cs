@@ -36,18 +36,20 @@ static class MapMeshArea
         area.Fill(edges, theme.AreaBorderInternalColor);
         area.Into(fill);
         GroundMesh shape = new();
+        var core = theme.AreaBorderMiddleColor.A > 0 ? Core(edges, theme.BorderThin + MiddleThin) : [];
         foreach (var edge in edges)
         {
             var inside = Inset(edge, theme.BorderThin);
-            shape.Ring(
-                inside,
-                theme.AreaBorderMiddleColor,
-                Inset(edge, theme.BorderThin + MiddleThin),
-                theme.AreaBorderMiddleColor with
-                {
-                    A = 0,
-                }
-            );
+            if (core.Length > 0)
+                shape.Ring(
+                    inside,
+                    theme.AreaBorderMiddleColor,
+                    [.. inside.Select(point => NearestOn(core, point))],
+                    theme.AreaBorderMiddleColor with
+                    {
+                        A = 0,
+                    }
+                );
             shape.Ring(edge, theme.AreaBorderExternalColor, inside, theme.AreaBorderExternalColor);
         }
         shape.Into(border);
@@ -80,6 +82,32 @@ static class MapMeshArea
                     + depth * Unit(LeftOf(point - line[(i + line.Length - 1) % line.Length]) + LeftOf(line[(i + 1) % line.Length] - point))
             ),
         ];
+
+    /// <summary>The edges of all that lies so deep inside. Ways to their nearest points never cross, so a band between the two doesn't fold.</summary>
+    static (Vector2 From, Vector2 To)[] Core(List<Vector2[]> edges, float depth)
+    {
+        var deep = Clipper.InflatePaths([.. edges.Select(GroundMesh.ToPath)], -depth, JoinType.Round, EndType.Polygon, arcTolerance: 0.05);
+        return
+        [
+            .. from path in Clipper.SimplifyPaths(deep, 0.05)
+            from side in path.Zip([.. path.Skip(1), path[0]])
+            select (new Vector2((float)side.First.x, (float)side.First.y), new Vector2((float)side.Second.x, (float)side.Second.y)),
+        ];
+    }
+
+    static Vector2 NearestOn((Vector2 From, Vector2 To)[] sides, Vector2 point)
+    {
+        var nearest = point;
+        var least = float.PositiveInfinity;
+        foreach (var (from, to) in sides)
+        {
+            var way = to - from;
+            var there = from + way * Mathf.Clamp01(Vector2.Dot(point - from, way) / MathF.Max(way.LengthSquared(), 1e-9f));
+            if (Vector2.DistanceSquared(there, point) is var distance && distance < least)
+                (nearest, least) = (there, distance);
+        }
+        return nearest;
+    }
 
     static Vector2 LeftOf(Vector2 edge) => Unit(new(-edge.Y, edge.X));
 

@@ -22,21 +22,27 @@ static class MapParts
         return group;
     }
 
-    public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size, Action onTap)
+    /// <summary>Moved towards the camera, before the buildings that it covers, so that a tap finds what the eye sees.</summary>
+    public static SceneObject Nearer(this SceneObject part, float by)
+    {
+        part.Transform.LocalPosition -= Vector3.UnitZ * by;
+        return part;
+    }
+
+    /// <summary>A part of its node's button.</summary>
+    public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {
         var area = part.Add<PickArea>();
         area.Center = center;
         area.Size = size;
-        part.Add<MapClickable>().Clicked += onTap;
         return part;
     }
 
     public static TimerComponent Countdown(this SceneObject parent, float y)
     {
-        var plate = parent.Group("Timer", MapLayers.Pins, y);
-        plate.Picture("map/plate", scale: 1.5f).Color = Navy;
-        var text = plate.Words("Time", 0, 0, 56);
-        return plate.Add<TimerComponent>(timer => timer.TimerTextWorld = text);
+        var plate = MapPlate.On(parent.Group("Timer", MapLayers.Pins, y).Nearer(7), size: 56);
+        plate.Color = Navy;
+        return plate.Object.Add<TimerComponent>(timer => timer.TimerTextWorld = plate.Words);
     }
 
     // Under the tilted camera, rounding would decide which of two parts at one depth is nearer.

@@ -22,14 +22,12 @@ public sealed class MapPin
     readonly string usualSign;
     readonly Color usualColor;
 
-    public MapPin(SceneObject node, float height, string sign, Color color, Action onTap)
+    public MapPin(SceneObject node, float height, string sign, Color color)
     {
         usualSign = sign;
         usualColor = color;
-        Object = node.Child("Pin", 0, height);
-        // Nearer than any building, so that a tap finds what the eye sees.
-        Object.Transform.LocalPosition -= Vector3.UnitZ * 10;
-        marker = Object.Group("Marker", MapLayers.Pins).Tappable(new(0, 1.1f), new(1.9f, 2.2f), onTap);
+        Object = node.Child("Pin", 0, height).Nearer(10);
+        marker = Object.Group("Marker", MapLayers.Pins).Tappable(new(0, 1.1f), new(1.9f, 2.2f));
         body = marker.Picture("map/pin", y: 0.55f * Size, scale: Size);
         this.sign = marker.Picture(sign, y: 0.69f * Size);
         SetState(PinStateType.Usual);

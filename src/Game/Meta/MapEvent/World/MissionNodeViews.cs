@@ -10,7 +10,7 @@ public sealed class ResourceMissionNodeView : NodeView
     protected override void OnCreate()
     {
         AddBody(2.2f, 2).Picture("map/cart", y: 0.6f, scale: 1.45f);
-        Pin = new(Object, 1.1f, "currency/metal", Blue, OnClicked);
+        Pin = new(Object, 1.1f, "currency/metal", Blue);
     }
 }
 
@@ -22,7 +22,7 @@ public sealed class BattleMissionNodeView : NodeView
     protected override void OnCreate()
     {
         AddBody(2.2f, 2).Picture("map/camp", y: 0.6f, scale: 1.45f);
-        Pin = new(Object, 1.1f, "map/army", Orange, OnClicked);
+        Pin = new(Object, 1.1f, "map/army", Orange);
     }
 }
 
@@ -73,7 +73,7 @@ public sealed class GoldenChestMissionNodeView : NodeView
         activeFx.Color = Yellow;
         body = group.Picture("chest/gold", y: 0.8f);
         body.Area = new(2.6f);
-        Pin = new(Object, 2, "ui/finish", Purple, OnClicked);
+        Pin = new(Object, 2, "ui/finish", Purple);
         timer = Object.Countdown(2.4f);
     }
 

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>A place on the map: a body and a pin, both of which can be tapped.</summary>
+/// <summary>A place on the map. Its body, its pins and its label are one button.</summary>
 public abstract class NodeView : Component
 {
     internal event Action<NodeView>? Clicked;
@@ -34,12 +34,13 @@ public abstract class NodeView : Component
         Transform.LocalPosition = MapGround.Local(cell);
     }
 
-    internal void OnClicked() => Clicked?.Invoke(this);
-
     /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
     public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
 
     /// <summary>The group that holds what stands on the ground.</summary>
-    protected SceneObject AddBody(float width, float height) =>
-        Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height), OnClicked);
+    protected SceneObject AddBody(float width, float height)
+    {
+        Object.Add<MapClickable>().Clicked += () => Clicked?.Invoke(this);
+        return Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height));
+    }
 }

@@ -109,9 +109,9 @@ public sealed class OutpostHoldingNodeView : NodeView
         CaptureFxRoot = Object.Child("Effects", 0, 1).Transform;
         CaptureFxRoot.LocalScale = new(2);
         infoPanel = new(Object, y: -0.5f);
-        Pin = new(Object, PinHeight, "nav/battle", Green, OnClicked) { IsLeftToLabel = true };
-        claimPin = new(Object, PinHeight, "ui/gift", Yellow, OnClicked);
-        alarmPin = new(Object, PinHeight, "ui/alert", Red, OnClicked);
+        Pin = new(Object, PinHeight, "nav/battle", Green) { IsLeftToLabel = true };
+        claimPin = new(Object, PinHeight, "ui/gift", Yellow);
+        alarmPin = new(Object, PinHeight, "ui/alert", Red);
         timer = Object.Countdown(PinHeight + 0.9f);
     }
 

@@ -33,7 +33,13 @@ public sealed class EndlessIapEventsManager : IInitializable
             ladder.ScheduleNotifications(schedule);
     }
 
-    public void ClaimReward(string iapId) => GetIapOwner(iapId)?.ClaimReward(iapId);
+    /// <summary>False when no ladder sells it.</summary>
+    public bool ClaimReward(string iapId)
+    {
+        var owner = GetIapOwner(iapId);
+        owner?.ClaimReward(iapId);
+        return owner is not null;
+    }
 
     /// <summary>
     /// Both ladders sell the same products. The one on screen has it; else the one that stands on that step, the one that runs,

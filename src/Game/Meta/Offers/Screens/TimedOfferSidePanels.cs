@@ -5,14 +5,14 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The side button of a running offer, with its time left.</summary>
-abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButton
+abstract class TimedOfferSidePanelBase(string colour, string sign, string caption) : UISideButton
 {
     [Inject]
     readonly TimedOffersScreenManager timedOffersScreenManager = null!;
 
     protected SideOfferButtonState State { get; private set; } = null!;
 
-    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign, "OFFER_SIDE_BUTTON");
+    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign, caption);
 
     public virtual void BindOffer(TimedOfferInfo offer)
     {
@@ -23,16 +23,16 @@ abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButto
     public override void Sample() => BindOffer(OfferSamples.Offer(TimedOfferType.Daily).Offer);
 }
 
-sealed class PredefinedTimedOfferSidePanel() : TimedOfferSidePanelBase("cyan", "offer/sign-unlock");
+sealed class PredefinedTimedOfferSidePanel() : TimedOfferSidePanelBase("cyan", "offer/sign-unlock", "OFFER_UNLOCK_SIDE_BUTTON");
 
-sealed class ShardsTimedOfferSidePanel() : TimedOfferSidePanelBase("blue", "offer/sign-shards");
+sealed class ShardsTimedOfferSidePanel() : TimedOfferSidePanelBase("blue", "offer/sign-shards", "OFFER_SHARDS_SIDE_BUTTON");
 
-sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow", "offer/sign-starter");
+sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow", "offer/sign-starter", "OFFER_STARTER_SIDE_BUTTON");
 
-sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily");
+sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily", "OFFER_SIDE_BUTTON");
 
 /// <summary>It shows the skin, if that has a picture for it.</summary>
-sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign)
+sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign, "ITEMS_TAB_SKINS")
 {
     const string PlainSign = "offer/sign-skin";
 

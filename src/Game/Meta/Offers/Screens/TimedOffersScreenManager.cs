@@ -34,6 +34,7 @@ public sealed class TimedOffersScreenManager : IInitializable
 
     interface IStall
     {
+        TimedOfferType Type { get; }
         UISideButton? Button { get; }
         void Register();
         void UpdateButton();
@@ -41,7 +42,6 @@ public sealed class TimedOffersScreenManager : IInitializable
         void Push(TimedOfferInfo offer, bool ignoreCooldown);
     }
 
-    /// <summary>In the order of <see cref="TimedOfferType"/>.</summary>
     IStall[] Stalls =>
         field ??= [
             new Stall<PredefinedTimedOfferPopup, PredefinedTimedOfferSidePanel>(this, TimedOfferType.Predefined, "PREDEFINED_TIMED_OFFER"),
@@ -77,7 +77,7 @@ public sealed class TimedOffersScreenManager : IInitializable
     }
 
     IStall StallOf(TimedOfferType offerType) =>
-        Stalls.ElementAtOrDefault((int)offerType) ?? throw new ArgumentOutOfRangeException(nameof(offerType));
+        Array.Find(Stalls, stall => stall.Type == offerType) ?? throw new ArgumentOutOfRangeException(nameof(offerType));
 
     void ShowOffers()
     {
@@ -106,6 +106,7 @@ public sealed class TimedOffersScreenManager : IInitializable
         where TPopup : TimedOfferPopupBase
         where TButton : TimedOfferSidePanelBase, new()
     {
+        public TimedOfferType Type => type;
         public UISideButton? Button => owner.uiSideButtonsController.GetButton<TButton>(includeInactive: true);
 
         TimedOfferInfo? Active => owner.timedOffersQueueManager.GetActiveOfferByType(type);

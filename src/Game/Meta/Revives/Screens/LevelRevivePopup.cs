@@ -77,6 +77,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
             reviveButton.SetState(RewardButtonState.Free, newPrice: null);
         else
             reviveButton.OfferVideo();
+        reviveButton.Button.IsOff = costsDiamonds && !ReviveDesk.CanAfford;
         buyDiamondsButton.Rest();
         buyDiamondsButton
             .Hidden(!costsDiamonds || ReviveDesk.CanAfford || !buyDiamondsButton.IsOnSale)

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Revives.Screens;
@@ -29,6 +30,9 @@ sealed class ReviveBonusNestedPopup : NestedPopupBase
 
     [Inject]
     readonly EnumMappings enumMappings = null!;
+
+    [Inject]
+    readonly PowerUpManager powerUpManager = null!;
 
     [Inject]
     readonly InputInactivityManager inputInactivityManager = null!;
@@ -72,9 +76,11 @@ sealed class ReviveBonusNestedPopup : NestedPopupBase
     /// <summary>Null for what is neither a power-up nor a perk.</summary>
     string? Describe(LevelDropTypeInfo info, float value, int count)
     {
-        if (info.Type is LevelDropType.GhostCannon or LevelDropType.Freeze)
+        if (enumMappings.GetMapping(info.Type) is not { } mapping)
+            return null;
+        if (powerUpManager.HasController(mapping.PowerUpType))
             return Localization.GetTranslation(info.TranslationKey);
-        if (enumMappings.GetMapping(info.Type) is not { } mapping || perksUIDatabase.GetPerkUISettings(mapping.PerkType) is not { } perk)
+        if (perksUIDatabase.GetPerkUISettings(mapping.PerkType) is not { } perk)
             return null;
         string text = Localization.Format(perk.LocalizationDescription, perk.GetAmount(value));
         return count == 1

@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Meta.Wheel;
@@ -17,6 +18,7 @@ abstract class ReviveScreen : GameScreen
     const float WreckHeight = 520;
     const float ShadeEdge = 260;
     const float Overhang = 200;
+    const float BridgeBarHeight = 52;
 
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
@@ -30,7 +32,11 @@ abstract class ReviveScreen : GameScreen
     [Inject]
     protected readonly ReviveLuckyWheelManager ReviveLuckyWheelManager = null!;
 
+    [Inject]
+    readonly DestroyableFloorController? destroyableFloorController;
+
     Element offer = null!;
+    Element bridgeBar = null!;
     bool haveDiamondsFallen;
 
     protected SkillsAtRiskBubblePanel SkillsAtRisk { get; private set; } = null!;
@@ -53,7 +59,8 @@ abstract class ReviveScreen : GameScreen
                 .Pad(0, 0, 0, Overhang + WreckHeight)
                 .Cover(-Overhang),
             this.offer = offer.Pin(Anchor.Top, y: HudHeight),
-            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Gap / 2)
+            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), bridgeBar = Space(BridgeBarHeight), wayOut)
+                .Pin(Anchor.Bottom, y: Sizes.Gap / 2)
         );
 
     protected override void OnLateUpdate()
@@ -72,6 +79,7 @@ abstract class ReviveScreen : GameScreen
     protected override void OnOpening()
     {
         SkillsAtRisk.Refresh();
+        bridgeBar.IsShown = destroyableFloorController?.IsBridgeLevel == true;
         WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         ReviveLuckyWheelManager.OnSpinned += RefreshWheel;
         WhileOpen.OnClear(() => ReviveLuckyWheelManager.OnSpinned -= RefreshWheel);

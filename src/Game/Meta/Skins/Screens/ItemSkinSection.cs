@@ -1,5 +1,6 @@
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Items.Screens.Sheets;
+using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
@@ -30,6 +31,9 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
@@ -144,7 +148,9 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (Setup is not { } setup || itemSkinsHelper.IsSkinUnlocked(setup.SkinId))
             return;
         var subPlacement = InventoryManager.GetSubPlacementForItemSkin(setup.SkinId, out var placement);
-        using var once = inventoryManager.Once($"{placement} {setup.SkinId}");
+        // What was refunded may be sold once more.
+        var time = playerDataManager.Get<RefundData>().RefundSkinsV2 ? 2 : 1;
+        using var once = inventoryManager.Once($"{placement} {setup.SkinId}", time);
         if (
             !inventoryManager.TrySpend(
                 InventoryType.Diamond,

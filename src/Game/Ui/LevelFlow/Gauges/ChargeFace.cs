@@ -20,11 +20,17 @@ public abstract class ChargeFace : Widget
             if (field == value)
                 return;
             field = value;
-            rays.IsShown = sparks.Object.IsActive = value;
+            sparks.Object.IsActive = value;
             if (value)
+            {
+                rays.FadeIn();
                 emblem.Pulse();
+            }
             else
-                emblem.Rest();
+            {
+                rays.FadeOut();
+                emblem.Scale(1, Motions.LeaveSeconds);
+            }
         }
     }
 

@@ -3,13 +3,19 @@ namespace Tumbrix.Ui.LevelFlow.Gauges;
 /// <summary>A round gauge that fills with colour from the bottom.</summary>
 sealed class ChargeOrb : ChargeFace
 {
+    const float DrainedPerSecond = 5;
+
     Picture fillImage = null!;
     Picture icon = null!;
 
     public override float Fill
     {
-        get => fillImage.Image.FillAmount;
-        set => fillImage.Image.FillAmount = value;
+        get;
+        set
+        {
+            field = value;
+            Rise();
+        }
     }
 
     protected override Element Sketch() =>
@@ -20,6 +26,17 @@ sealed class ChargeOrb : ChargeFace
             Icon("ui/bezel", 216).Straddle(Anchor.Center),
             icon = Icon("", 136).Straddle(Anchor.Center, y: 2)
         );
+
+    protected override void OnEnable() => fillImage.Image.FillAmount = Fill;
+
+    protected override void OnUpdate()
+    {
+        fillImage.Image.FillAmount -= DrainedPerSecond * Time.RealDelta;
+        Rise();
+    }
+
+    /// <summary>Up to its true level it goes at once, and down to it in a moment.</summary>
+    void Rise() => fillImage.Image.FillAmount = Math.Max(fillImage.Image.FillAmount, Fill);
 
     public override void Wear(ChargeSkin skin, int tier)
     {

@@ -18,5 +18,6 @@ public sealed class ItemsChargePanelController
 
     public void Open() => uiManager.Open<ItemsChargePanelNew>().Forget();
 
-    public void Close() => uiManager.Close<ItemsChargePanelNew>();
+    /// <param name="softly">They fade. Until that is over they can't be opened again.</param>
+    public void Close(bool softly) => uiManager.Close<ItemsChargePanelNew>(skipTransition: !softly);
 }

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
@@ -8,6 +9,8 @@ namespace Tumbrix.Ui.LevelFlow.Gauges;
 [OnLayer(ScreenLayer.Panels, order: 10)]
 public sealed class ItemsChargePanelNew : GameScreen
 {
+    const float BelowTheScreen = 260;
+
     BaseChargeView ability = null!;
     BaseChargeView ultimate = null!;
 
@@ -23,11 +26,14 @@ public sealed class ItemsChargePanelNew : GameScreen
     internal IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
         field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
 
-    protected override Element Sketch() =>
-        Stack(
+    protected override Element Sketch()
+    {
+        Object.Add<UnblockingFade>(fade => fade.OnlyCloses = true);
+        return Stack(
             ability = Insert<AbilityChargeViewNew>().Pin(Anchor.BottomLeft, Sizes.Edge, Sizes.Edge).Hidden(),
             ultimate = Insert<UltimateChargeViewNew>().Pin(Anchor.BottomRight, Sizes.Edge, Sizes.Edge).Hidden()
         );
+    }
 
     public override void Sample()
     {
@@ -40,6 +46,9 @@ public sealed class ItemsChargePanelNew : GameScreen
         SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
         SignalHub.Get<UltimateChangedSignal>().AddListener(OnUltimateChanged, this);
     }
+
+    protected override void OnOpening() =>
+        Transform.MoveLocalYTo(0, Motions.ArriveSeconds).From(-BelowTheScreen).Ease(Ease.OutCubic).OnRealTime();
 
     void OnGameStateChanged(GameState previous, GameState next)
     {

@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 /// <summary>A patterned wall with golden hems, which passes over the whole screen from the bottom to the top.</summary>
 public sealed class IntroCurtain : Widget
 {
-    const float Travel = 2000;
+    internal const float Travel = 2000;
 
     Picture wall = null!;
 

@@ -10,12 +10,15 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 public class LevelIntroPanel : LevelIntroPanelBase
 {
     protected const float EmblemY = -10;
+    const float CannonY = -520;
+    const float CannonYInField = -523;
 
     IntroCurtain curtain = null!;
     Picture rays = null!;
     LogoIntroView logoIntroView = null!;
     Picture levelTypeImage = null!;
     Picture cannonImage = null!;
+    Element cannonShadow = null!;
     Element skillWarningContainer = null!;
     Element battleButtonContainer = null!;
     Button battleButton = null!;
@@ -44,15 +47,15 @@ public class LevelIntroPanel : LevelIntroPanelBase
                         Emblem = Stack(rays = Rays(1700, Blue).Faded(0.7f), levelTypeImage = Icon("level/default", 740))
                             .Straddle(Anchor.Center, y: EmblemY),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 140),
-                        Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
-                        cannonImage = Icon("cannon/default-1", 260).Straddle(Anchor.Center, y: -520),
+                        cannonShadow = Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
+                        cannonImage = Icon("cannon/default-1", 260).Straddle(Anchor.Center, y: CannonY),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
                             .Pin(Anchor.Bottom, y: 208)
                             .Hidden()
                     ),
                 battleButtonContainer = StartButtonPanel.InPlace(battleButton = StartButtonPanel.Face().Solid(false))
             )
-            .Also(_ => Script(curtain, LeaveAt).Add("Entrance", Entrance()));
+            .Also(_ => Script(curtain, LeaveAt).Add("Entrance", Entrance()).Add("Landing", Landing()));
 
     public override void Sample()
     {
@@ -74,6 +77,13 @@ public class LevelIntroPanel : LevelIntroPanelBase
         skillWarningContainer.IsShown = levelManager.Model?.Parameters.UsePerks == false && perksManager.IsMinLevelPassed;
         logoIntroView.Show(show.LevelType);
     }
+
+    /// <summary>The curtain leaves the cannon behind, exactly over the one that has taken its place in the field.</summary>
+    AnimationClip Landing() =>
+        new AnimationClip()
+            .MoveY(cannonImage, (LeaveAt, CannonY), (LeaveAt + SweepSeconds, CannonYInField - IntroCurtain.Travel, Ease.InCubic))
+            .Scale(cannonImage, (LeaveAt, 1), (LeaveAt + SweepSeconds, 0.75f))
+            .Fade(cannonShadow, (LeaveAt, 1), (LeaveAt + SweepSeconds / 3, 0));
 
     AnimationClip Entrance() =>
         new AnimationClip()

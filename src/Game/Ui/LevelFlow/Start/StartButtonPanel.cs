@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
@@ -10,6 +11,9 @@ namespace Tumbrix.Ui.LevelFlow.Start;
 public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 {
     const float AboveBottom = 270;
+
+    /// <summary>So many seconds the button stays away for a popup that is due and would come under the finger. That may be held up for longer.</summary>
+    const float MostPatience = 2;
 
     Element content = null!;
     Picture borderImage = null!;
@@ -23,6 +27,11 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    float patience;
 
     public Button StartButton { get; private set; } = null!;
 
@@ -81,13 +90,31 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     protected override void OnOpening()
     {
+        patience = MostPatience;
         RefreshRewardTeasing();
-        SetHardLevel(levelManager.IsUpcomingLevelHard());
-        content.FadeIn();
-        StartButton.Bump();
+        Arrive();
+    }
+
+    protected override void OnUpdate()
+    {
+        bool isPopupDue = popupQueueManager.IsPopupDue;
+        if ((!isPopupDue && content.IsShown) || popupQueueManager.IsPopupInFront)
+            patience = MostPatience;
+        else if (isPopupDue && (patience -= Time.RealDelta) > 0)
+            content.Hidden();
+        else if (!content.IsShown)
+            Arrive();
     }
 
     protected override void OnClosing() => SetHardLevel(false);
+
+    void Arrive()
+    {
+        content.FadeIn();
+        // Only now, since embers go out with a button that is hidden.
+        SetHardLevel(levelManager.IsUpcomingLevelHard());
+        StartButton.Bump();
+    }
 
     void TryStartGame() => OfflineGate.Pass(() => Properties?.OnStartClicked?.Invoke());
 }

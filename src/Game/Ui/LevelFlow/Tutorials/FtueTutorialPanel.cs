@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
@@ -13,14 +14,17 @@ public sealed class FtueTutorialPanel : GameScreen
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    protected override Element Sketch() =>
-        Stack(
+    protected override Element Sketch()
+    {
+        Object.Add<UnblockingFade>(fade => fade.OnlyCloses = true);
+        return Stack(
             PlayButton.Everywhere(),
             goal = Board(Row(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Rule("level/default", "TUTORIAL_DODGE")))
                 .Wide(900)
                 .Pin(Anchor.Center, y: 120),
             Insert<DragLesson>().Cover()
         );
+    }
 
     protected override void OnOpening()
     {

@@ -61,6 +61,13 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
     protected override void OnClosing() => show.Kill();
 
+    /// <summary>Before its time. A newer one may still take its place.</summary>
+    internal void Withdraw()
+    {
+        show.Kill();
+        words.Leave(UI_Close);
+    }
+
     void Show(GameplayTextAlertPanelProperties alert)
     {
         var (openDelay, scale, verticalOffset) = alert.Settings;
@@ -73,6 +80,8 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
         float end = openDelay + alert.CloseDelay;
         show.Kill();
+        // The last one's shake may have been cut short.
+        words.Transform.LocalAngle = 0;
         show = Tween
             .Sequence()
             .InsertCallback(openDelay, Appear)

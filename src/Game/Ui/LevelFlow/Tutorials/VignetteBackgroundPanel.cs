@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Surroundings.Parallax;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
@@ -25,24 +26,4 @@ sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel, IPrepare
     static bool IPreparedAtStart.IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
 
     protected override float Darkness => 0.2f;
-}
-
-/// <summary>Fades a screen that is only decoration. Other transitions block the input; this one must not take the finger off the cannon.</summary>
-sealed class UnblockingFade : UITransition
-{
-    Tween fade;
-
-    UIScreenBase Owner => Object.Get<UIScreenBase>()!;
-
-    public override void AnimateOpen(Transform target, Action onTransitionComplete) => Play(0, 1, onTransitionComplete);
-
-    public override void AnimateClose(Transform target, Action onTransitionComplete) => Play(1, 0, onTransitionComplete);
-
-    public override void Abort() => fade.Kill(complete: true);
-
-    void Play(float from, float to, Action done)
-    {
-        Owner.Cycle?.Unblock();
-        fade = Owner.CanvasGroup.FadeTo(to, Motions.ArriveSeconds).From(from).OnRealTime().OnComplete(done);
-    }
 }

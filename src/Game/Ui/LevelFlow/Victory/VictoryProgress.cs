@@ -14,6 +14,7 @@ sealed class VictoryProgress : View
     [Inject]
     readonly LevelManager levelManager = null!;
 
+    Tween filling;
     Tween throb;
 
     protected override Element Sketch() =>
@@ -30,7 +31,7 @@ sealed class VictoryProgress : View
             return;
         this.Arrive(3 * Motions.Stagger);
         levelProgressView.Slider.Value = 0;
-        levelProgressView.Slider.SlideTo(1, ProgressSeconds).Delay(Motions.ArriveSeconds).OnComplete(Cheer);
+        filling = levelProgressView.Slider.SlideTo(1, ProgressSeconds).Delay(Motions.ArriveSeconds).OnComplete(Cheer);
         progressText.Tint(null).Rest();
     }
 
@@ -40,7 +41,11 @@ sealed class VictoryProgress : View
         levelProgressView.Slider.Value = 1;
     }
 
-    protected override void OnDisable() => throb.Kill();
+    protected override void OnDisable()
+    {
+        filling.Kill();
+        throb.Kill();
+    }
 
     void Cheer()
     {

@@ -34,7 +34,13 @@ public sealed class VignetteComponent : Component
 
     public void ShowFinalBallVignette() => Show(warning, 4);
 
-    internal void Hide()
+    internal void FadeOut()
+    {
+        pulse.Kill();
+        pulse = Image.FadeTo(0, Motions.LeaveSeconds).OnRealTime().OnComplete(Hide);
+    }
+
+    void Hide()
     {
         pulse.Kill();
         Image.Object.IsActive = false;

@@ -10,6 +10,7 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
+    /// <summary>A new category goes into the file. The rows here are for remote items that bring none.</summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

@@ -43,6 +43,9 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     /// <summary>Any popup is open or on its way, the queue's or not. One that comes unasked waits for that to end.</summary>
     public bool IsPopupInFront => uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName);
 
+    /// <summary>A popup waits for its turn in this menu.</summary>
+    public bool IsPopupDue => IsInMenu && !Queue.IsEmpty;
+
     PopupQueueConfig Config => remoteConfigsManager.PopupManagementConfig;
     PopupQueue Queue => field ??= new(uiManager, new PopupCooldowns(playerDataManager, timeManager));
     bool IsInMenu => gameUIStates.CurrentState is MenuUIState;
@@ -166,10 +169,26 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
             while (Queue.IsEmpty || !IsInMenu || IsStageTaken())
                 yield return Wait.Frame;
             var shown = Queue.OpenNext();
+            LetPlayerLook(shown);
             while (Queue.IsOpen(shown))
                 yield return Wait.Frame;
         }
     }
 
-    bool IsStageTaken() => FreeRoom.IsCelebrating || IsPopupInFront || Queue.IsOpen(typeof(StorePanel)) || holds.Exists(isBusy => isBusy());
+    /// <summary>Nobody has asked for it, so that the first tap may be meant for what it covers.</summary>
+    void LetPlayerLook(Type popup)
+    {
+        if (!uiManager.TryGetScreen(popup, out var screen))
+            return;
+        screen.CanvasGroup.IsInteractable = false;
+        Tween.After(Motions.ReactionSeconds, () => screen.CanvasGroup.IsInteractable = true).OnRealTime().TiedTo(screen.Object);
+    }
+
+    /// <summary>Also by a screen that is still leaving.</summary>
+    bool IsStageTaken() =>
+        FreeRoom.IsCelebrating
+        || IsPopupInFront
+        || uiManager.IsInputBlocked
+        || Queue.IsOpen(typeof(StorePanel))
+        || holds.Exists(isBusy => isBusy());
 }

@@ -21,6 +21,7 @@ sealed class BlocksAlarm : Component
     public static BlocksAlarm Over(BlockRowManager rows)
     {
         var root = new SceneObject("BlocksAlarm");
+        root.Add<CanvasGroup>().FadeTo(1, Motions.ArriveSeconds).From(0);
         return root.Add<BlocksAlarm>(alarm =>
         {
             alarm.rows = rows;

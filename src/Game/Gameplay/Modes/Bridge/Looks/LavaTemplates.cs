@@ -20,12 +20,14 @@ public static class LavaTemplates
     [Address("Environment/Lava")]
     public static EnvironmentController Lava(SceneObject root)
     {
-        root.Child("Gorge", y: -1.55f).Paint("bridge/gorge", SortingLayers.Environment, order: -4).Area = new(10, 3.2f);
-        Pool(root.Child("Lava", y: Surface));
-        var floor = root.Child("Floor");
+        var scenery = root.Child("Scenery");
+        scenery.Child("Gorge", y: -1.55f).Paint("bridge/gorge", SortingLayers.Environment, order: -4).Area = new(10, 3.2f);
+        Pool(scenery.Child("Lava", y: Surface));
+        var floor = scenery.Child("Floor");
         return root.Add<DestroyableFloorEnvironmentController>(world =>
         {
             world.Walls = EnvironmentTemplates.Walls(root);
+            world.Scenery = scenery.Add<CanvasGroup>();
             world.FloorController = Floor(floor, Stones(floor), barY: -1.42f);
         });
     }

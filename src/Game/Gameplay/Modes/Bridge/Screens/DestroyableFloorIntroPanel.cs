@@ -1,4 +1,5 @@
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
@@ -19,8 +20,10 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
     Tween reveal;
     Tween blink;
 
-    protected override Element Sketch() =>
-        Stack(
+    protected override Element Sketch()
+    {
+        Object.Add<UnblockingFade>(fade => fade.OnlyCloses = true);
+        return Stack(
             Shade(UI_Close).Faded(0.35f),
             // The bridge puts this spot at its health bar; the card stands above, and leaves both in sight.
             tutorial = Stack(
@@ -33,6 +36,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
             arrow = Icon("ui/arrow-down", 150).Pin(Anchor.Bottom, 260, 350),
             tapToContinueText = Strong("TAP_TO_CONTINUE").Wide(1000).Pin(Anchor.Bottom, y: 1120)
         );
+    }
 
     protected override void OnOpening()
     {
@@ -50,6 +54,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         blink.Kill();
         arrow.Rest();
         signalHub.Get<DestroyableFloorIntroTutorialFinishedSignal>().Dispatch();
+        Properties?.OnLeft();
     }
 
     void Reveal()
@@ -66,8 +71,8 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
     }
 }
 
-/// <summary>What follows when <see cref="DestroyableFloorIntroPanel"/> has closed.</summary>
-public sealed class DestroyableFloorIntroPanelProperties : GameScreenProperties
+/// <summary>What follows on the tap that closes <see cref="DestroyableFloorIntroPanel"/>, while that still fades.</summary>
+public sealed class DestroyableFloorIntroPanelProperties(Action onLeft) : GameScreenProperties
 {
-    public DestroyableFloorIntroPanelProperties(Action onClosed) => OnClosed = onClosed;
+    internal Action OnLeft => onLeft;
 }

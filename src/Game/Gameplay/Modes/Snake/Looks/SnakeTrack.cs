@@ -38,6 +38,7 @@ sealed class SnakeTrack : Component
             track.end = end;
             track.dangerFrom = dangerFrom;
             track.arrows = [.. Enumerable.Range(0, (int)(end / Spacing) + 1).Select(_ => Picture(root.Child("Arrow"), "snake/arrow"))];
+            track.HideArrows();
             track.burrow = Picture(root.Child("Burrow", y: -0.12f), "snake/burrow");
             track.burrow.Order = BeforeSpikes;
             track.burrow.Transform.ScaleTo(1, 0.4f).From(0).Ease(Ease.OutBack);
@@ -56,8 +57,7 @@ sealed class SnakeTrack : Component
     public void Leave()
     {
         IsEnabled = false;
-        foreach (var arrow in arrows)
-            arrow.IsEnabled = false;
+        HideArrows();
         burrow.Transform.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnRealTime().OnComplete(Object.Destroy);
     }
 
@@ -73,6 +73,12 @@ sealed class SnakeTrack : Component
     }
 
     static Image Picture(SceneObject at, string sprite) => at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + 1);
+
+    void HideArrows()
+    {
+        foreach (var arrow in arrows)
+            arrow.IsEnabled = false;
+    }
 
     void Show(Image arrow, float at, float head)
     {

@@ -1,9 +1,10 @@
 using Tumbrix.Meta.Items.Screens.Previews;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>One of an item's figures, and in green beside it what the next power level adds.</summary>
-sealed class ItemLevelUpgradeStatItem : View
+sealed class ItemLevelUpgradeStatItem : View, IPrize
 {
     Picture sign = null!;
     Label statName = null!;

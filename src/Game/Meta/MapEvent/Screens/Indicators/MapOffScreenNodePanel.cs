@@ -15,10 +15,11 @@ sealed class MapOffScreenNodePanel : View
     readonly List<MapOffScreenNodeIndicator> indicators = [];
     List<(NodeView View, bool IsClaim)> goals = [];
 
-    /// <summary>The feet of the castles and outposts, where their labels stand.</summary>
+    /// <summary>The feet of the castles and outposts, where their labels stand, and the pins of missions and chests.</summary>
     Vector3[] labelled = [];
     readonly List<Vector2> labelsInSight = [];
     MapEventView? map;
+    float slotsReach;
 
     public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
@@ -27,9 +28,11 @@ sealed class MapOffScreenNodePanel : View
 
     protected override Element Sketch() => Stack(container = Stack().Cover());
 
-    public void Refresh(MapEventSimulationState state, MapEventView mapView)
+    /// <param name="slotsWidth">Of the march slots, which cover the middle of the lower edge.</param>
+    public void Refresh(MapEventSimulationState state, MapEventView mapView, float slotsWidth)
     {
         map = mapView;
+        slotsReach = slotsWidth / 2 + MapOffScreenNodeIndicator.Radius;
         var home = state.LocalPlayerCastle!;
         var freeOutposts = mapView
             .Outposts.Values.Where(view => view is { IsPinVisible: true, PinState: PinStateType.Usual } && !IsInSight(PlaceOf(view)))
@@ -46,7 +49,11 @@ sealed class MapOffScreenNodePanel : View
                 .Concat(freeOutposts)
                 .Select(view => (view, false)),
         ];
-        labelled = [.. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld)];
+        labelled =
+        [
+            .. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld),
+            .. missions.Where(view => view.IsPinVisible).Select(view => view.CanvasPivot),
+        ];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
         foreach (var (indicator, goal) in indicators.Zip(goals))
@@ -71,7 +78,9 @@ sealed class MapOffScreenNodePanel : View
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
     }
 
-    static bool IsInSight(Vector2 place) => Vector2.Clamp(place, Lowest, Highest) == place;
+    bool IsInSight(Vector2 place) =>
+        Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
+        && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
 
     static Vector2 AtEdge(Vector2 place)
     {

@@ -22,7 +22,7 @@ sealed class MapMissionsRefreshButton : LiveView
 
     protected override Element Sketch() =>
         Stack(
-                buyButton = Push(Onward, "REFRESH").Wide(240).OnTap(() => mapPurchases.TryRefreshMissions()),
+                buyButton = Push(Onward, "REFRESH").Wide(216).OnTap(() => mapPurchases.TryRefreshMissions()),
                 chest = Icon("chest/gold", 84).Straddle(Anchor.BottomRight, 16, 16)
             )
             .Also(it => shakeComponent = it.Object.Add<ShakeComponent>(shake => shake.ShakeStrength = 8));

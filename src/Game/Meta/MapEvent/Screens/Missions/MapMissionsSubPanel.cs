@@ -48,8 +48,8 @@ sealed class MapMissionsSubPanel : View
                 refreshButton = Insert<MapMissionsRefreshButton>(),
                 pinStart = Stack().Straddle(Anchor.Bottom, y: -260)
             )
-            .Pad(22, 12, 16, 16)
-            .Gaps(12)
+            .Pad(16, 12, 14, 16)
+            .Gaps(8)
             .Sized(520, 180)
             .Solid();
 

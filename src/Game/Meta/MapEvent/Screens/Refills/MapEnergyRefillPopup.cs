@@ -86,7 +86,7 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         mapEnergyManager.RefreshTime();
         rewardText.Text = FormattableString.Invariant($"+{mapEnergyManager.GainOfRefill}");
         remainingText.Say(
-            "QUICK_REWARD_REMAINING_FORMAT",
+            mapEnergyManager.HasFreeClaim ? "MAP_FREE_REFILLS_LEFT" : "QUICK_REWARD_REMAINING_FORMAT",
             mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft
         );
         buyButton.Priced("currency/diamond", Config.EnergyRefillCost, mapPurchases.CanAfford(Config.EnergyRefillCost));

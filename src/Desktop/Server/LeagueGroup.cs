@@ -1,0 +1,104 @@
+namespace Tumbrix.Desktop.Server;
+
+/// <summary>
+/// The cups of the made-up people in a player's league. Whoever he passes opens the table after his level. So those ahead wait for him in
+/// small groups, and run on as he comes close. Those behind follow, but never beyond the place where he has passed somebody last.
+/// </summary>
+/// <param name="entry">The cups with which the league begins.</param>
+/// <param name="end">Those that lead out of it.</param>
+sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
+{
+    /// <summary>What four won levels bring. The table doesn't open more often.</summary>
+    const int LeastCupsBetweenSteps = 12;
+    const int UsualCupsBetweenSteps = 15;
+
+    /// <summary>Where the first ones are passed: two won levels bring so many. Many try no third one.</summary>
+    const int CupsOfAQuickLook = 6;
+
+    /// <summary>A promoted player can have so many more than he needed.</summary>
+    const int MostSpareCups = 2;
+    const int LeastSteps = 3;
+    const int MostSteps = 24;
+    const int MostLead = 5;
+    const int FirstFollowers = 3;
+    const int CupsBetweenNewcomers = 2;
+
+    /// <summary>What the player gains on somebody whom he has just passed.</summary>
+    const int Breather = 9;
+
+    /// <summary>In so much time in the league a rival makes half of the way that he has before him.</summary>
+    const float HalfTheWay = 5 * 86400;
+
+    /// <summary>Multiples of it, without their whole part, lie evenly between 0 and 1 however many there are. So hardly two people are alike.</summary>
+    const float GoldenRatio = 0.618034f;
+
+    static readonly int[] groupSizes = [1, 2, 2, 2, 3];
+
+    readonly float way = seat.Seconds / (seat.Seconds + HalfTheWay);
+    int lastPassed;
+    float firstZeal;
+
+    /// <summary>Nobody in the league has more, but for the player who is about to leave it.</summary>
+    int LastCups => end - 1;
+
+    /// <summary>Seats that nobody has taken yet are left out.</summary>
+    public IEnumerable<(int Seat, int Cups)> Standings(int seats)
+    {
+        var dice = new RandomStream(seat.Seed);
+        List<int> steps = [.. Steps(dice)];
+        lastPassed = steps.FindLast(step => step <= seat.Score) is > 0 and var passed ? passed : entry;
+        firstZeal = dice.Unit();
+
+        int taken = 0;
+        int below = entry;
+        foreach (int step in steps)
+        {
+            for (int waiting = groupSizes[dice.Range(0, groupSizes.Length)]; waiting > 0; waiting--, taken++)
+                yield return (
+                    taken,
+                    step <= seat.Score ? Behind(taken, Math.Min(step, LastCups), step + Breather) : Ahead(taken, below, step)
+                );
+            below = step;
+        }
+        float distance = MathF.Max(CupsBetweenNewcomers, (end - entry) / (float)(seats - taken));
+        for (int newcomer = 0; taken < seats; newcomer++, taken++)
+        {
+            float arrival = entry + distance * Math.Max(0, newcomer + 1 - FirstFollowers);
+            if (arrival <= lastPassed)
+                yield return (taken, Behind(taken, entry, arrival));
+        }
+    }
+
+    IEnumerable<int> Steps(RandomStream dice)
+    {
+        if (entry == 0)
+            yield return CupsOfAQuickLook;
+        int start = entry == 0 ? CupsOfAQuickLook : entry + MostSpareCups;
+        int steps = Math.Clamp((end - start) / UsualCupsBetweenSteps, LeastSteps, MostSteps);
+        int spare = end - start - steps * LeastCupsBetweenSteps;
+        foreach (var (index, shift) in Enumerable.Range(1, steps - 1).Select(_ => dice.Range(0, spare + 1)).Order().Index())
+            yield return start + (index + 1) * LeastCupsBetweenSteps + shift;
+        // Whoever waits here is passed with the promotion, so that the table opens once for both.
+        yield return end;
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    float Zeal(int rival) => (firstZeal + rival * GoldenRatio) % 1;
+
+    int Ahead(int rival, int below, int step)
+    {
+        float zeal = Zeal(rival);
+        int cups = (int)float.Lerp(float.Lerp(below + 1, step, zeal), step, way);
+        int chased = seat.Score + 1 + (int)(MostLead * zeal);
+        return Math.Min(Math.Max(cups, chased), Math.Min(step, LastCups));
+    }
+
+    /// <param name="from">The cups that he had when the player had <paramref name="since"/>.</param>
+    int Behind(int rival, int from, float since)
+    {
+        float zeal = Zeal(rival);
+        float most = lastPassed - from;
+        float won = MathF.Min(float.Lerp(0.3f, 1, zeal) * MathF.Max(0, seat.Score - since), float.Lerp(0.15f, 0.9f, zeal) * most);
+        return from + (int)float.Lerp(won, float.Lerp(0.4f, 0.97f, zeal) * most, way);
+    }
+}

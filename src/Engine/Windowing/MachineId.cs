@@ -1,0 +1,51 @@
+using System.IO;
+using System.Runtime.InteropServices;
+using Microsoft.Win32;
+
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>The id that a system is given when it is installed, and that every user may read.</summary>
+static class MachineId
+{
+    const int DigitsOnLinux = 32;
+    const int BytesOnMac = 16;
+
+    /// <summary>Empty where the system has none, or keeps it from programs.</summary>
+    public static string Read()
+    {
+        try
+        {
+            return OperatingSystem.IsWindows() ? ReadOnWindows()
+                : OperatingSystem.IsMacOS() ? ReadOnMac()
+                : ReadOnLinux();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"The computer's id can't be read: {exception.Message}");
+            return "";
+        }
+    }
+
+    [System.Runtime.Versioning.SupportedOSPlatform("windows")]
+    static string ReadOnWindows() =>
+        Registry.GetValue(@"HKEY_LOCAL_MACHINE\SOFTWARE\Microsoft\Cryptography", "MachineGuid", null) as string ?? "";
+
+    static string ReadOnMac()
+    {
+        var id = new byte[BytesOnMac];
+        return gethostuuid(id, new(Seconds: 1, Nanoseconds: 0)) == 0 ? Convert.ToHexString(id) : "";
+    }
+
+    /// <summary>Before the first start has ended, and in some containers, there is another text or none.</summary>
+    static string ReadOnLinux() =>
+        new[] { "/etc/machine-id", "/var/lib/dbus/machine-id" }
+            .Where(File.Exists)
+            .Select(path => File.ReadAllText(path).Trim())
+            .FirstOrDefault(id => id.Length == DigitsOnLinux, "");
+
+    [DllImport("libc")]
+    static extern int gethostuuid(byte[] id, in TimeSpec longest);
+
+    // Both are a C "long".
+    readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
+}

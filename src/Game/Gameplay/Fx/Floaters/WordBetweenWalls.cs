@@ -1,0 +1,28 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.Fx.Floaters;
+
+/// <summary>Keeps a word whole that belongs to something at a wall, where half of it would be off the screen.</summary>
+sealed class WordBetweenWalls : Component
+{
+    /// <summary>For the letters' outline.</summary>
+    const float Margin = 0.1f;
+
+    [Given]
+    public Text Text = null!;
+
+    protected override void OnLateUpdate()
+    {
+        Transform.LocalPosition = Transform.LocalPosition with { X = 0 };
+        Transform.Position = Keep(Transform.Position, HalfWidthOf(Text));
+    }
+
+    public static Vector3 Keep(Vector3 place, float halfWidth)
+    {
+        float room = Math.Max(0, Field.HalfWidth - Margin - halfWidth);
+        return place with { X = Math.Clamp(place.X, -room, room) };
+    }
+
+    public static float HalfWidthOf(Text text) =>
+        text.LetterCount == 0 ? 0 : text.LetterRect(text.LetterCount - 1).Right * text.Transform.Scale.X;
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The last race whose prize was taken on any device. The race itself is known to the backend.</summary>
+sealed class ServerClaimedRaceData : ServerData<ServerClaimedRaceData, ServerPiggyRaceData>
+{
+    public int ClaimedRaceId { get; set; } = -1;
+    public double ClaimTime { get; set; }
+
+    protected override void Merge(ServerPiggyRaceData local, ServerClaimedRaceData cloud, bool isMergeAccounts) =>
+        (local.ClaimTime, local.ClaimedRaceId) = Further((local.ClaimTime, local.ClaimedRaceId), (cloud.ClaimTime, cloud.ClaimedRaceId));
+}
