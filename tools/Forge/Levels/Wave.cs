@@ -46,7 +46,6 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
         new
         {
             PresetID = Id,
-            Weight = 1,
             SpawnDelay = Pause,
             BallValueMultiplier = Toughness,
             Capacity,
