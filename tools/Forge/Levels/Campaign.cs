@@ -14,7 +14,7 @@ static class Campaign
         [Trickle.Left, Trickle.Right, Family.Early, Trio.Early, Pair],
         [Mixed, Family, Pair.WithPrize, Twins, Pair],
         [Drops, Trio.Left, Trio.Right.Early, Family.Early, Big.Early],
-        [Pair, Big, Trickle, Drops, Family],
+        [Pair, Big, Trio, Family],
         [Family, Drops.WithPrize, Pair, Big],
         [Trickle.Right, Trio.Early, Family.Left.Early, Twins.Early],
         [Mixed, Family, Trio.WithPrize, Giant],
