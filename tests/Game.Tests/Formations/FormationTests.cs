@@ -33,7 +33,7 @@ public sealed class FormationTests : FieldTest
         Play(level);
         Driver.Until(() => Spawner.IsAllBallsSpawned);
         var carried = Balls.SelectMany(ball => ball.Model.Drops ?? []).ToLookup(drop => drop.Type, drop => drop.Amount);
-        Assert.Equal(Levels.CurrentLevelCoins * 4, carried[LevelDropType.Coin].Sum(), tolerance: 1);
+        Assert.Equal(Levels.CurrentLevelCoins * 7, carried[LevelDropType.Coin].Sum(), tolerance: 1);
         Assert.Equal(5, carried[LevelDropType.Diamond].Sum());
         var model = Levels.Model!;
 
