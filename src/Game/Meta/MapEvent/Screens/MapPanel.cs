@@ -100,7 +100,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     public override void Sample()
     {
         var map = diContainer.Make<SampleMap>();
-        map.ShowWorld();
+        map.ShowWorld(this);
         RefreshSubPanels(map.State);
     }
 

@@ -33,8 +33,8 @@ sealed class SampleMap
 
     public NodeInfo Outpost(OutpostType type) => new(NodeType.Outpost, State.Outposts.Values.Last(outpost => outpost.Type == type).Id);
 
-    /// <summary>Behind a screen, with large armies and every kind of countdown on it.</summary>
-    public void ShowWorld()
+    /// <summary>Behind a screen and for as long as that lives, with large armies and every kind of countdown on it.</summary>
+    public void ShowWorld(Component screen)
     {
         foreach (var player in State.Players.Values)
             player.ArmyPower = 2420 * player.Id;
@@ -43,6 +43,7 @@ sealed class SampleMap
         foreach (var chest in runningMap.Generator.FillWithGoldenChests(2))
             State.GoldenChestMissions[chest].FullSpawnTimestamp += 14_000;
         var world = mapEventScreenLoader.LoadMap();
+        screen.Destroyed += mapEventScreenLoader.UnloadMap;
         world.Refresh(State, runningMap.OnlineStatusUpdater);
         mapCameraController.MoveToPosition(world.Castles[State.LocalPlayerCastle!.Id].PositionWorld, duration: 0);
     }
