@@ -114,6 +114,22 @@ public sealed class PointerTests : CanvasTest
         Assert.Equal(["near press", "near release", "near click"], heard);
     }
 
+    [Fact]
+    public void A_button_that_lets_the_world_through_hears_only_the_taps_beside_what_is_there()
+    {
+        var stone = new SceneObject("stone");
+        stone.Add<PickArea>().Size = new(0.2f);
+        stone.Add<Listener>().Heard = heard;
+        var spot = Camera.ToScreen(default);
+        var sign = Listen(Add(Root, name: "sign").Stretch());
+        sign.LetsWorldThrough = true;
+
+        Tap(spot);
+        Tap(spot + new Vector2(130, 0));
+
+        Assert.Equal(["stone click", "sign click"], heard.Where(word => word.EndsWith("click", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(9, "row click", 0)]
     [InlineData(11, "row release", 11)]

@@ -1,3 +1,4 @@
+using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
@@ -46,6 +47,34 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void A_tap_on_an_arrow_over_a_tower_is_the_towers()
+    {
+        Join();
+        Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, new(-700, 960));
+        Driver.Step(60);
+        NodeView? tapped = null;
+        Map.MapView.NodeClicked += node => tapped = node;
+        var (arrow, tower) = Map
+            .MapPanel.IndicatorPanel.Shown.Select(arrow => (arrow, PickArea.At(arrow.Position)?.Object.Above<NodeView>()))
+            .First(pair => pair.Item2 is not null);
+
+        TapOn(arrow.Position);
+
+        Assert.Same(tower, tapped);
+    }
+
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(-100, true)]
+    public void Nothing_points_to_a_place_whose_pin_shows_beside_the_march_slots(float above, bool hasArrow)
+    {
+        Join();
+        var home = Map.MapView.Castles[State.LocalPlayerCastle!.Id];
+        Put(home.PinTop, new(150, MapPanel.CoveredByTabs + above));
+        Assert.Equal(hasArrow, Map.MapPanel.IndicatorPanel.Shown.Any(arrow => arrow.NodeView == home));
+    }
+
+    [Fact]
     public void A_tap_on_the_next_camp_moves_the_panel_there()
     {
         Join();
@@ -60,5 +89,14 @@ public sealed class MapPanelTests : MapTest
 
         Driver.Tap("MarchButton");
         Assert.DoesNotContain(second, State.BattleMissions.Keys);
+    }
+
+    /// <summary>With a finger that stays down for a few frames.</summary>
+    void TapOn(Vector2 point)
+    {
+        InputQueue.Press(point);
+        Driver.Step(4);
+        InputQueue.Release(point);
+        Driver.Step(2);
     }
 }

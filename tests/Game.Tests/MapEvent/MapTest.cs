@@ -69,6 +69,16 @@ public abstract class MapTest : IDisposable
         State.Update(validate: false, raiseEvents: true);
     }
 
+    /// <summary>Moves the map until the place stands at that point of the screen.</summary>
+    protected void Put(Vector3 place, Vector2 point)
+    {
+        var camera = Game.Get<MapCameraController>();
+        var travel = camera.ScreenPositionToMapPoint(Camera.Main!.ToScreen(place)) - camera.ScreenPositionToMapPoint(point);
+        camera.MoveToPosition(camera.ScreenPositionToMapPoint(Screen.Size / 2) + travel, duration: 0);
+        Driver.Step(2);
+        Assert.Equal(0, Vector2.Distance(point, Camera.Main.ToScreen(place)), tolerance: 1);
+    }
+
     /// <summary>Taps the node and its panel's button.</summary>
     protected void GoFor(NodeView node)
     {

@@ -37,7 +37,6 @@ public sealed class MapEventView : Component
     internal PooledViewList<MarchView> Marches => field ??= new(() => ground.Stand(Object, "March").Add<MarchView>());
 
     internal Vector3 Middle { get; private set; }
-    internal bool ShowsPowers => zoom.ShowsPowers;
 
     /// <summary>How far from the middle the camera may look, along each axis.</summary>
     internal float Reach { get; private set; }

@@ -15,6 +15,7 @@ public enum PinStateType
 public sealed class MapPin
 {
     const float Size = 1.7f;
+    const float Height = 1.8f;
 
     readonly SceneObject marker;
     readonly Image body;
@@ -34,6 +35,7 @@ public sealed class MapPin
     }
 
     public SceneObject Object { get; }
+    internal Vector3 Top => Object.Transform.PointToWorld(new Vector3(0, Height, 0));
     public PinStateType State { get; private set; }
 
     /// <summary>What a march that is on its way looks like; null to keep the usual sign.</summary>

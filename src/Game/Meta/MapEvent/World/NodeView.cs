@@ -17,6 +17,7 @@ public abstract class NodeView : Component
     public Vector3 CanvasPivot => Pin.Object.Transform.Position;
 
     public PinStateType PinState => Pin.State;
+    internal Vector3 PinTop => Pin.Top;
 
     public bool IsPinVisible
     {

@@ -12,6 +12,9 @@ sealed class MapOffScreenNodeIndicator : View
     const float GlassAlpha = 0.35f;
     const float FadeSeconds = 0.25f;
 
+    /// <summary>Where it looks for what is under it, as parts of its radius. What hears taps is larger than it looks.</summary>
+    static readonly Vector2[] Spots = [Vector2.Zero, new(0.4f, 0), new(-0.4f, 0), new(0, 0.4f), new(0, -0.4f)];
+
     Element arrow = null!;
     Picture tip = null!;
     Picture back = null!;
@@ -24,6 +27,7 @@ sealed class MapOffScreenNodeIndicator : View
 
     PinStateType shownState;
     float alpha = 1;
+    bool isOverNode;
 
     public NodeView NodeView { get; private set; } = null!;
     public Vector2 Position { get; private set; }
@@ -38,6 +42,7 @@ sealed class MapOffScreenNodeIndicator : View
                     failBadge = Icon("ui/cross-red", 50).Straddle(Anchor.TopRight, 12, 12)
                 )
             )
+            .Also(it => it.Box.LetsWorldThrough = true)
             .Sounding("MapCameraMove")
             .OnTap(() => mapEventSimulationViewController.Visit(NodeView));
 
@@ -71,9 +76,6 @@ sealed class MapOffScreenNodeIndicator : View
         this.Faded(alpha * (state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1));
     }
 
-    /// <summary>Once a frame: it turns to glass while a label of the map is under it.</summary>
-    public void GiveWay(bool isOverLabel) => alpha = Mathf.MoveTowards(alpha, isOverLabel ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);
-
     public bool LooksLike(MapOffScreenNodeIndicator other) =>
         sign.Sprite == other.sign.Sprite && tip.Color == other.tip.Color && shownState == other.shownState;
 
@@ -85,5 +87,13 @@ sealed class MapOffScreenNodeIndicator : View
         arrow.Tilted(angle);
     }
 
+    /// <summary>It turns to glass while something on the map that hears taps is under it.</summary>
+    public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.At(Position + spot * Radius) is not null);
+
     public override void Sample() => SetState(PinStateType.Finished);
+
+    /// <summary>The next time it comes as glass, until it has looked beneath.</summary>
+    protected override void OnDisable() => (alpha, isOverNode) = (GlassAlpha, true);
+
+    protected override void OnUpdate() => alpha = Mathf.MoveTowards(alpha, isOverNode ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);
 }

@@ -8,17 +8,11 @@ sealed class MapOffScreenNodePanel : View
 {
     const float Spacing = 104;
     const int MostStepsAside = 4;
-    const float LabelReach = 90;
 
     Element container = null!;
 
     readonly List<MapOffScreenNodeIndicator> indicators = [];
     List<(NodeView View, bool IsClaim)> goals = [];
-
-    /// <summary>The feet of the castles and outposts, where their labels stand, and the pins of missions and chests.</summary>
-    Vector3[] labelled = [];
-    readonly List<Vector2> labelsInSight = [];
-    MapEventView? map;
     float slotsReach;
 
     public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
@@ -31,8 +25,7 @@ sealed class MapOffScreenNodePanel : View
     /// <param name="slotsWidth">Of the march slots, which cover the middle of the lower edge.</param>
     public void Refresh(MapEventSimulationState state, MapEventView mapView, float slotsWidth)
     {
-        map = mapView;
-        slotsReach = slotsWidth / 2 + MapOffScreenNodeIndicator.Radius;
+        slotsReach = slotsWidth / 2;
         var home = state.LocalPlayerCastle!;
         var freeOutposts = mapView
             .Outposts.Values.Where(view => view is { IsPinVisible: true, PinState: PinStateType.Usual } && !IsInSight(PlaceOf(view)))
@@ -49,11 +42,6 @@ sealed class MapOffScreenNodePanel : View
                 .Concat(freeOutposts)
                 .Select(view => (view, false)),
         ];
-        labelled =
-        [
-            .. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld),
-            .. missions.Where(view => view.IsPinVisible).Select(view => view.CanvasPivot),
-        ];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
         foreach (var (indicator, goal) in indicators.Zip(goals))
@@ -61,26 +49,24 @@ sealed class MapOffScreenNodePanel : View
         OnLateUpdate();
     }
 
-    public void StopRefreshing()
-    {
-        goals = [];
-        labelled = [];
-    }
+    public void StopRefreshing() => goals = [];
 
     protected override void OnLateUpdate()
     {
-        labelsInSight.Clear();
-        if (map?.ShowsPowers == true)
-            foreach (var foot in labelled)
-                if (Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
-                    labelsInSight.Add(place);
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
+        // That asks every place on the map, so only one arrow does it in a frame.
+        if (indicators.Count > 0)
+            indicators[Time.Frame % indicators.Count].LookBeneath();
     }
 
     bool IsInSight(Vector2 place) =>
         Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
         && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
+
+    /// <summary>An arrow to it would lie on what it points to.</summary>
+    bool IsAnyPartInSight(NodeView view) =>
+        IsInSight(PlaceOf(view)) || IsInSight(Camera.Main!.ToScreen(view.PositionWorld)) || IsInSight(Camera.Main.ToScreen(view.PinTop));
 
     static Vector2 AtEdge(Vector2 place)
     {
@@ -92,8 +78,7 @@ sealed class MapOffScreenNodePanel : View
     bool TryPoint(int index)
     {
         var (indicator, place) = (indicators[index], PlaceOf(goals[index].View));
-        // An arrow would lie on a node whose pin alone is out of sight.
-        if (IsInSight(place) || IsInSight(Camera.Main!.ToScreen(goals[index].View.PositionWorld)))
+        if (IsAnyPartInSight(goals[index].View))
             return false;
         var wanted = AtEdge(place);
         var outwards = new Vector2(MathF.Sign(place.X - wanted.X), MathF.Sign(place.Y - wanted.Y));
@@ -105,20 +90,11 @@ sealed class MapOffScreenNodePanel : View
             if (EarlierAt(spot, index) is not { } other)
             {
                 indicator.Place(spot, outwards.Angle - 90);
-                indicator.GiveWay(IsOverLabel(spot));
                 return true;
             }
             if (other.LooksLike(indicator))
                 break;
         }
-        return false;
-    }
-
-    bool IsOverLabel(Vector2 spot)
-    {
-        foreach (var label in labelsInSight)
-            if (Vector2.Distance(label, spot) < LabelReach)
-                return true;
         return false;
     }
 
