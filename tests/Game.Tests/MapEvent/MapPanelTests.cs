@@ -74,6 +74,24 @@ public sealed class MapPanelTests : MapTest
         Assert.Equal(hasArrow, Map.MapPanel.IndicatorPanel.Shown.Any(arrow => arrow.NodeView == home));
     }
 
+    [Theory]
+    [InlineData(10)]
+    [InlineData(16)]
+    public void A_castle_that_is_opened_stands_free_under_its_panel(float zoom)
+    {
+        Join();
+        Game.Get<MapCameraController>().ZoomCurrent = zoom;
+        Driver.Step();
+        var home = Map.MapView.Castles[State.LocalPlayerCastle!.Id];
+        Put(home.PositionWorld, new(540, 1300));
+        Map.OnNodeViewClicked(home);
+        Driver.Wait(1);
+
+        var label = home.Object.All<Text>().Min(text => Camera.Main!.ToScreen(text.Transform.Position).Y);
+        Assert.InRange(label, MapPanel.CoveredBelow, CastlePanel.Box.ScreenRect.Bottom);
+        Assert.InRange(CastlePanel.Box.ScreenRect.Top, label, Screen.Height - MapPanel.CoveredAbove);
+    }
+
     [Fact]
     public void A_tap_on_the_next_camp_moves_the_panel_there()
     {

@@ -146,7 +146,7 @@ public sealed class MapEventSimulationViewController
     void ShowCastle(NodeView castle)
     {
         if (castle.Id == SimulationState.LocalPlayerCastle!.Id)
-            MapPanel.Open<MapPlayerInfoPanel>(castle.CanvasPivot).RefreshForLocalPlayer(SimulationState, mapPurchases.UpgradeLocalPlayer);
+            MapPanel.Open<MapPlayerInfoPanel>(castle).RefreshForLocalPlayer(SimulationState, mapPurchases.UpgradeLocalPlayer);
         else
             mapEventScreens.Toast("MAP_CANT_ATTACK_CASTLES");
     }

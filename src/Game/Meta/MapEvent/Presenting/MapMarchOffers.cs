@@ -55,12 +55,12 @@ sealed class MapMarchOffers
         }
         WorldEnergyPanelBase panel = view switch
         {
-            OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } => MapPanel.Open<MapMarchDiamondsStartPanel>(view.CanvasPivot),
-            OutpostHoldingNodeView { OutpostType: OutpostType.MetalMine } => MapPanel.Open<MapMarchMetalsStartPanel>(view.CanvasPivot),
-            OutpostHoldingNodeView => MapPanel.Open<MapMarchStartPanel>(view.CanvasPivot),
-            ResourceMissionNodeView => MapPanel.Open<MapResourcesMarchStartPanel>(view.CanvasPivot),
-            GoldenChestMissionNodeView => MapPanel.Open<MapGoldenChestMarchStartPanel>(view.CanvasPivot),
-            _ => MapPanel.Open<MapBattleStartPanel>(view.CanvasPivot),
+            OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } => MapPanel.Open<MapMarchDiamondsStartPanel>(view),
+            OutpostHoldingNodeView { OutpostType: OutpostType.MetalMine } => MapPanel.Open<MapMarchMetalsStartPanel>(view),
+            OutpostHoldingNodeView => MapPanel.Open<MapMarchStartPanel>(view),
+            ResourceMissionNodeView => MapPanel.Open<MapResourcesMarchStartPanel>(view),
+            GoldenChestMissionNodeView => MapPanel.Open<MapGoldenChestMarchStartPanel>(view),
+            _ => MapPanel.Open<MapBattleStartPanel>(view),
         };
         var node = view.Node;
         panel.Refresh(State, node, () => Go(node, panel));

@@ -66,13 +66,13 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     internal T Get<T>()
         where T : WorldPanelBase => (T)panels.First(panel => panel.GetType() == typeof(T));
 
-    /// <summary>Opens a panel over a spot of the world, and closes the others.</summary>
-    internal T Open<T>(Vector3 pivot, Action? onClosed = null)
+    /// <summary>Opens a panel over a node, and closes the others.</summary>
+    internal T Open<T>(NodeView node, Action? onClosed = null)
         where T : WorldPanelBase
     {
         var panel = Get<T>();
         panel.Open(onClosed);
-        panel.SetPivot(pivot);
+        panel.SetPivot(node.CanvasPivot, node.PositionWorld);
         CloseAll(exceptPanel: panel);
         return panel;
     }

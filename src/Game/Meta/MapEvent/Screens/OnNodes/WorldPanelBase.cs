@@ -10,6 +10,9 @@ namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 abstract class WorldPanelBase : View
 {
     const float TailLength = 30;
+
+    /// <summary>A node's power and name stand so far below its foot.</summary>
+    const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
 
     [Inject]
@@ -32,6 +35,7 @@ abstract class WorldPanelBase : View
 
     readonly Subscriptions subscriptions = new();
     Vector3? panelPivot;
+    Vector3 nodeFoot;
     Action? onClosed;
     bool isToBeFramed;
 
@@ -76,9 +80,10 @@ abstract class WorldPanelBase : View
         closed?.Invoke();
     }
 
-    public void SetPivot(Vector3 pivot)
+    public void SetPivot(Vector3 pivot, Vector3 foot)
     {
         panelPivot = pivot;
+        nodeFoot = foot;
         // Its size is known only once it has been filled.
         isToBeFramed = true;
     }
@@ -134,11 +139,13 @@ abstract class WorldPanelBase : View
         isToBeFramed = false;
     }
 
+    /// <summary>Brings the panel into sight together with the node that it tells of.</summary>
     void Frame(Vector2 foot)
     {
         Box.Rebuild();
-        var half = Box.Rect.Size / 2;
-        var middle = foot + new Vector2(0, half.Y);
+        var lowest = Box.Parent!.FromWorld(nodeFoot).Y - LabelHeight;
+        var half = new Vector2(Box.Rect.Width, foot.Y + Box.Rect.Height - lowest) / 2;
+        var middle = new Vector2(foot.X, lowest + half.Y);
         var inSight = Vector2.Clamp(
             middle,
             half + new Vector2(0, MapPanel.CoveredBelow),
