@@ -9,6 +9,8 @@ namespace Tumbrix.Game.Tests.MapEvent;
 public sealed class MapPanelTests : MapTest
 {
     MapPlayerInfoPanel CastlePanel => Map.MapPanel.Get<MapPlayerInfoPanel>();
+    Button AttackButton =>
+        Map.MapPanel.Get<MapMarchStartPanel>().Object.All<Button>().Single(button => button.Object.Name == "MarchButton");
     List<string> CastleTexts => [.. CastlePanel.Object.All<Text>().Select(text => text.Shown)];
 
     [Fact]
@@ -93,6 +95,32 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void A_quick_tap_on_attack_counts_while_the_panel_is_still_on_its_way()
+    {
+        var tower = JoinBelowTower();
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(0.15f);
+        TapOn(AttackButton.Box.ScreenRect.Center);
+        Assert.Single(State.LocalPlayerSlotMarches);
+    }
+
+    [Fact]
+    public void A_double_click_on_a_tower_attacks_nobody_though_the_button_glides_under_it()
+    {
+        var tower = JoinBelowTower();
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(1);
+        InputQueue.Move(AttackButton.Box.ScreenRect.Center);
+        Map.MapPanel.CloseAll();
+        Driver.Wait(1);
+
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(0.15f);
+        TapOn(Input.Position);
+        Assert.Empty(State.LocalPlayerSlotMarches);
+    }
+
+    [Fact]
     public void A_tap_on_the_next_camp_moves_the_panel_there()
     {
         Join();
@@ -107,6 +135,16 @@ public sealed class MapPanelTests : MapTest
 
         Driver.Tap("MarchButton");
         Assert.DoesNotContain(second, State.BattleMissions.Keys);
+    }
+
+    /// <summary>It stands so high that the map has to move for its panel.</summary>
+    OutpostHoldingNodeView JoinBelowTower()
+    {
+        Join();
+        RaiseCastle(40);
+        var tower = Map.MapView.Outposts.Values.First(view => view.IsPinVisible);
+        Put(tower.PositionWorld, new(540, 1400));
+        return tower;
     }
 
     /// <summary>With a finger that stays down for a few frames.</summary>

@@ -99,7 +99,8 @@ public sealed class MapCameraController : Component
         Drag();
         if (glide is null)
             lookAt += velocity * Time.RealDelta;
-        else
+        // What hangs on the map must not slide away under the finger that presses it.
+        else if (!Input.IsHeld || !Input.IsOverInterface)
             GlideOn(glide);
         Aim();
     }

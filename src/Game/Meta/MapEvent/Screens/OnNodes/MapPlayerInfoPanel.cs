@@ -82,5 +82,5 @@ sealed class MapPlayerInfoPanel : WorldPanelBase
             upgradeButton.Priced(null, Localization.GetTranslation("MAX"));
     }
 
-    void Upgrade() => onUpgradeClicked?.Invoke();
+    void Upgrade() => Obey(onUpgradeClicked);
 }

@@ -37,7 +37,7 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
 
     /// <summary>For sketches.</summary>
     protected Button MarchPush(string key) =>
-        marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => onMarchClicked?.Invoke());
+        marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => Obey(onMarchClicked));
 
     protected TimeSpan MarchDuration(MapEventSimulationState state) => state.CalcMarchDuration(state.LocalPlayer!.Id, Node);
 

@@ -14,6 +14,7 @@ abstract class WorldPanelBase : View
     /// <summary>A node's power and name stand so far below its foot.</summary>
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
+    const float DoubleTapReach = 30;
 
     [Inject]
     protected readonly DiContainer DiContainer = null!;
@@ -36,6 +37,7 @@ abstract class WorldPanelBase : View
     readonly Subscriptions subscriptions = new();
     Vector3? panelPivot;
     Vector3 nodeFoot;
+    Vector2 openedFrom;
     Action? onClosed;
     bool isToBeFramed;
 
@@ -56,8 +58,9 @@ abstract class WorldPanelBase : View
             return;
         IsOpening = true;
         onClosed = whenClosed;
+        openedFrom = Input.Position;
         audioManager.PlaySound("MapCameraMove");
-        Ensure<CanvasGroup>().TakesInput = false;
+        Ensure<CanvasGroup>().TakesInput = true;
         this.Arrive().OnComplete(OnOpened);
     }
 
@@ -92,6 +95,13 @@ abstract class WorldPanelBase : View
     public virtual void RefreshByState(MapEventSimulationState state) { }
 
     protected abstract void RefreshPrice();
+
+    /// <summary>Does what a button says, unless that glided under the second tap of a double click on the node.</summary>
+    protected void Obey(Action? order)
+    {
+        if (!IsOpening || Vector2.Distance(Input.Position, openedFrom) > DoubleTapReach)
+            order?.Invoke();
+    }
 
     /// <summary>A bubble over the panel, which stays open under it.</summary>
     protected void Explain(Element button, string message)
@@ -158,7 +168,7 @@ abstract class WorldPanelBase : View
     void OnOpened()
     {
         IsOpening = false;
-        IsOpened = Ensure<CanvasGroup>().TakesInput = true;
+        IsOpened = true;
     }
 
     void OnPresenceChanged(bool _) => Close();
