@@ -3,6 +3,7 @@ using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.MapEvent;
 
@@ -118,6 +119,17 @@ public sealed class MapPanelTests : MapTest
         Driver.Wait(0.15f);
         TapOn(Input.Position);
         Assert.Empty(State.LocalPlayerSlotMarches);
+    }
+
+    [Fact]
+    public void A_panel_is_not_opened_under_a_toast()
+    {
+        Join();
+        TinyMessageUtils.ShowTinyMessage(Ui, "Hello", duration: 5);
+        Driver.Expect("Hello");
+        Map.OnNodeViewClicked(Map.MapView.Castles[State.LocalPlayerCastle!.Id]);
+        Driver.Wait(0.3f);
+        Assert.False(Driver.Sees("Hello"));
     }
 
     [Fact]

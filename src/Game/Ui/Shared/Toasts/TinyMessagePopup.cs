@@ -28,6 +28,13 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
             Tween.After((float)wait, () => Show(message, duration)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
+    /// <summary>Takes the toasts away that are shown, since something else has come up under them.</summary>
+    internal void MakeWay()
+    {
+        foreach (var toast in container.Rows.Where(row => row.IsShown))
+            toast.Leave();
+    }
+
     public override void Sample()
     {
         ShowMessage(Localization.GetTranslation("NO_INTERNET_KEY"), 60);

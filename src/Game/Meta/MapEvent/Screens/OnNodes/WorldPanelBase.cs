@@ -3,6 +3,7 @@ using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
@@ -59,6 +60,7 @@ abstract class WorldPanelBase : View
         IsOpening = true;
         onClosed = whenClosed;
         openedFrom = Input.Position;
+        UIManager.GetScreen<TinyMessagePopup>()?.MakeWay();
         audioManager.PlaySound("MapCameraMove");
         Ensure<CanvasGroup>().TakesInput = true;
         this.Arrive().OnComplete(OnOpened);
