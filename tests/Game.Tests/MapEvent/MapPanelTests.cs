@@ -96,17 +96,19 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
-    public void A_quick_tap_on_attack_counts_while_the_panel_is_still_on_its_way()
+    public void A_quick_tap_on_attack_counts_while_the_map_still_glides()
     {
         var tower = JoinBelowTower();
         Map.OnNodeViewClicked(tower);
-        Driver.Wait(0.15f);
+        Driver.Wait(0.16f);
         TapOn(AttackButton.Box.ScreenRect.Center);
         Assert.Single(State.LocalPlayerSlotMarches);
     }
 
-    [Fact]
-    public void A_double_click_on_a_tower_attacks_nobody_though_the_button_glides_under_it()
+    [Theory]
+    [InlineData(0.16f)]
+    [InlineData(0.3f)]
+    public void A_double_click_on_a_tower_attacks_nobody_though_the_button_glides_under_it(float seconds)
     {
         var tower = JoinBelowTower();
         Map.OnNodeViewClicked(tower);
@@ -116,7 +118,7 @@ public sealed class MapPanelTests : MapTest
         Driver.Wait(1);
 
         Map.OnNodeViewClicked(tower);
-        Driver.Wait(0.15f);
+        Driver.Wait(seconds);
         TapOn(Input.Position);
         Assert.Empty(State.LocalPlayerSlotMarches);
     }

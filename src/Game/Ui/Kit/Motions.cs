@@ -29,7 +29,8 @@ public static class Motions
     extension(Element element)
     {
         /// <summary>Shows it, growing from nothing with a small overshoot.</summary>
-        public Tween Arrive(float delay = 0) => element.Hidden(false).Scale(1, ArriveSeconds).From(0).Ease(Ease.OutBack).Delay(delay);
+        public Tween Arrive(float delay = 0, float seconds = ArriveSeconds) =>
+            element.Hidden(false).Scale(1, seconds).From(0).Ease(Ease.OutBack).Delay(delay);
 
         /// <summary>Shrinks it away and hides it.</summary>
         public Tween Leave(Action? then = null) =>

@@ -15,6 +15,9 @@ abstract class WorldPanelBase : View
     /// <summary>A node's power and name stand so far below its foot.</summary>
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
+
+    /// <summary>It takes no taps until it stands, so it stands before the quickest hand is there.</summary>
+    const float OpenSeconds = 0.15f;
     const float DoubleTapReach = 30;
 
     [Inject]
@@ -39,6 +42,7 @@ abstract class WorldPanelBase : View
     Vector3? panelPivot;
     Vector3 nodeFoot;
     Vector2 openedFrom;
+    double openedAt;
     Action? onClosed;
     bool isToBeFramed;
 
@@ -60,10 +64,11 @@ abstract class WorldPanelBase : View
         IsOpening = true;
         onClosed = whenClosed;
         openedFrom = Input.Position;
+        openedAt = Time.RealNow;
         UIManager.GetScreen<TinyMessagePopup>()?.MakeWay();
         audioManager.PlaySound("MapCameraMove");
-        Ensure<CanvasGroup>().TakesInput = true;
-        this.Arrive().OnComplete(OnOpened);
+        Ensure<CanvasGroup>().TakesInput = false;
+        this.Arrive(seconds: OpenSeconds).OnComplete(OnOpened);
     }
 
     public void Close()
@@ -101,7 +106,7 @@ abstract class WorldPanelBase : View
     /// <summary>Does what a button says, unless that glided under the second tap of a double click on the node.</summary>
     protected void Obey(Action? order)
     {
-        if (!IsOpening || Vector2.Distance(Input.Position, openedFrom) > DoubleTapReach)
+        if (Time.RealNow - openedAt > Motions.ReactionSeconds || Vector2.Distance(Input.Position, openedFrom) > DoubleTapReach)
             order?.Invoke();
     }
 
@@ -170,7 +175,7 @@ abstract class WorldPanelBase : View
     void OnOpened()
     {
         IsOpening = false;
-        IsOpened = true;
+        IsOpened = Ensure<CanvasGroup>().TakesInput = true;
     }
 
     void OnPresenceChanged(bool _) => Close();
