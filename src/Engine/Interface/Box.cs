@@ -17,7 +17,7 @@ public sealed class Box : Component
     /// <summary>Whether a press here stops here. It goes to the nearest object, this one or above, that has a pointer hook.</summary>
     public bool TakesInput { get; set; }
 
-    /// <summary>A press on something of the world that can be picked goes through to that.</summary>
+    /// <summary>A press on something that is seen of the world and can be picked goes through to that.</summary>
     public bool LetsWorldThrough { get; set; }
 
     /// <summary>The area covered, in the object's own space: the origin is the pivot.</summary>

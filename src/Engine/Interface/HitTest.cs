@@ -27,7 +27,7 @@ public static class HitTest
             isClipped |= !at.Box.Covers(point);
 
         if (!isClipped && at.BoxIfAny is { TakesInput: true } box && rank.CompareTo(front.Rank) >= 0)
-            if (box.Covers(point) && CanvasGroup.Over(at).TakesInput && !(box.LetsWorldThrough && PickArea.At(point) is not null))
+            if (box.Covers(point) && CanvasGroup.Over(at).TakesInput && !(box.LetsWorldThrough && PickArea.SeenAt(point) is not null))
                 front = new(box, rank);
 
         var children = at.Transform.Children;

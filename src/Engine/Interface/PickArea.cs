@@ -8,8 +8,16 @@ public sealed class PickArea : Component
     public Vector2 Center;
     public Vector2 Size = Vector2.One;
 
+    /// <summary>How far it reaches to either side and above beyond what is seen of the object, so that it is easily hit.</summary>
+    public Vector2 Margin;
+
     /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
-    public static PickArea? At(Vector2 point)
+    public static PickArea? At(Vector2 point) => Nearest(point, hasMargins: true);
+
+    /// <summary>The same, where something of the object itself is seen.</summary>
+    public static PickArea? SeenAt(Vector2 point) => Nearest(point, hasMargins: false);
+
+    static PickArea? Nearest(Vector2 point, bool hasMargins)
     {
         var forward = Camera.Main?.Transform.Forward ?? Vector3.UnitZ;
         PickArea? nearest = null;
@@ -18,7 +26,7 @@ public sealed class PickArea : Component
         {
             var local = ScreenSpace.ToLocal(area.Transform, point);
             float depth = Vector3.Dot(area.Transform.PointToWorld(new Vector3(local, 0)), forward);
-            if (area.Contains(local) && depth <= least)
+            if (area.Contains(local, hasMargins ? default : area.Margin) && depth <= least)
             {
                 nearest = area;
                 least = depth;
@@ -31,5 +39,9 @@ public sealed class PickArea : Component
 
     protected override void OnDisable() => enabled.Remove(this);
 
-    bool Contains(Vector2 local) => Vector2.Abs(local - Center) / (Size / 2) is { X: <= 1, Y: <= 1 };
+    bool Contains(Vector2 local, Vector2 margin)
+    {
+        var above = new Vector2(0, margin.Y / 2);
+        return (Vector2.Abs(local - Center + above) + above + new Vector2(margin.X, 0)) / (Size / 2) is { X: <= 1, Y: <= 1 };
+    }
 }

@@ -115,19 +115,24 @@ public sealed class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void A_button_that_lets_the_world_through_hears_only_the_taps_beside_what_is_there()
+    public void A_button_that_lets_the_world_through_hears_only_the_taps_beside_what_is_seen_there()
     {
         var stone = new SceneObject("stone");
-        stone.Add<PickArea>().Size = new(0.2f);
+        stone.Add<PickArea>(area => (area.Size, area.Margin) = (new(4), new(1.9f, 1.9f)));
         stone.Add<Listener>().Heard = heard;
         var spot = Camera.ToScreen(default);
         var sign = Listen(Add(Root, name: "sign").Stretch());
         sign.LetsWorldThrough = true;
 
         Tap(spot);
+        Tap(spot - new Vector2(0, 130));
         Tap(spot + new Vector2(130, 0));
+        Tap(spot + new Vector2(0, 130));
 
-        Assert.Equal(["stone click", "sign click"], heard.Where(word => word.EndsWith("click", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["stone click", "stone click", "sign click", "sign click"],
+            heard.Where(word => word.EndsWith("click", StringComparison.Ordinal))
+        );
     }
 
     [Theory]

@@ -58,7 +58,7 @@ public sealed class MapPanelTests : MapTest
         NodeView? tapped = null;
         Map.MapView.NodeClicked += node => tapped = node;
         var (arrow, tower) = Map
-            .MapPanel.IndicatorPanel.Shown.Select(arrow => (arrow, PickArea.At(arrow.Position)?.Object.Above<NodeView>()))
+            .MapPanel.IndicatorPanel.Shown.Select(arrow => (arrow, PickArea.SeenAt(arrow.Position)?.Object.Above<NodeView>()))
             .First(pair => pair.Item2 is not null);
 
         TapOn(arrow.Position);

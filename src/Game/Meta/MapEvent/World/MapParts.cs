@@ -3,6 +3,8 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>The flat pieces that nodes are put together from. Places are in world units from the node's foot.</summary>
 static class MapParts
 {
+    static readonly Vector2 TapMargin = new(0.3f, 0.6f);
+
     public static Image Picture(this SceneObject parent, string sprite, float x = 0, float y = 0, float scale = 1)
     {
         var part = parent.Child(sprite, x, y);
@@ -30,11 +32,13 @@ static class MapParts
     }
 
     /// <summary>A part of its node's button.</summary>
+    /// <param name="size">With a margin around what is seen.</param>
     public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {
         var area = part.Add<PickArea>();
         area.Center = center;
         area.Size = size;
+        area.Margin = TapMargin;
         return part;
     }
 

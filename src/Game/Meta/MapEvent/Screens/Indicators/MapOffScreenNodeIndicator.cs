@@ -12,8 +12,8 @@ sealed class MapOffScreenNodeIndicator : View
     const float GlassAlpha = 0.35f;
     const float FadeSeconds = 0.25f;
 
-    /// <summary>Where it looks for what is under it, as parts of its radius. What hears taps is larger than it looks.</summary>
-    static readonly Vector2[] Spots = [Vector2.Zero, new(0.4f, 0), new(-0.4f, 0), new(0, 0.4f), new(0, -0.4f)];
+    /// <summary>Where it looks for what is under it, as parts of its radius.</summary>
+    static readonly Vector2[] Spots = [Vector2.Zero, new(0.6f, 0), new(-0.6f, 0), new(0, 0.6f), new(0, -0.6f)];
 
     Element arrow = null!;
     Picture tip = null!;
@@ -87,8 +87,8 @@ sealed class MapOffScreenNodeIndicator : View
         arrow.Tilted(angle);
     }
 
-    /// <summary>It turns to glass while something on the map that hears taps is under it.</summary>
-    public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.At(Position + spot * Radius) is not null);
+    /// <summary>It turns to glass while something on the map that hears taps is seen under it.</summary>
+    public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.SeenAt(Position + spot * Radius) is not null);
 
     public override void Sample() => SetState(PinStateType.Finished);
 
