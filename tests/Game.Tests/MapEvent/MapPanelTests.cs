@@ -124,6 +124,18 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void A_double_click_on_a_tower_opens_its_panel_once()
+    {
+        var tower = JoinBelowTower();
+        Put(tower.PositionWorld, new(540, 700));
+        TapOn(new(540, 720));
+        Driver.Wait(0.15f);
+        InputQueue.Press(new(540, 720));
+        Driver.Step(2);
+        Assert.True(Map.MapPanel.Get<MapMarchStartPanel>().IsOpened);
+    }
+
+    [Fact]
     public void A_panel_is_not_opened_under_a_toast()
     {
         Join();

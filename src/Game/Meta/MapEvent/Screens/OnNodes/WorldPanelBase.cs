@@ -16,8 +16,8 @@ abstract class WorldPanelBase : View
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
 
-    /// <summary>It takes no taps until it stands, so it stands before the quickest hand is there.</summary>
-    const float OpenSeconds = 0.15f;
+    /// <summary>It takes no taps until it stands, so it stands before the quickest hand is there, even where few pictures are drawn.</summary>
+    const float OpenSeconds = 0.1f;
     const float DoubleTapReach = 30;
 
     [Inject]
@@ -51,6 +51,10 @@ abstract class WorldPanelBase : View
 
     /// <summary>False while a message of its own lies over it.</summary>
     public bool IsInteractable { get; private set; } = true;
+
+    /// <summary>The second tap of a double click on the node. A button may have glided under it.</summary>
+    bool IsDoubleTap =>
+        Time.RealNow - openedAt <= Motions.ReactionSeconds && Vector2.Distance(Input.Position, openedFrom) <= DoubleTapReach;
 
     /// <summary>The sketch of what stands in the bubble.</summary>
     protected abstract Element Content();
@@ -103,10 +107,10 @@ abstract class WorldPanelBase : View
 
     protected abstract void RefreshPrice();
 
-    /// <summary>Does what a button says, unless that glided under the second tap of a double click on the node.</summary>
+    /// <summary>Does what a button says.</summary>
     protected void Obey(Action? order)
     {
-        if (Time.RealNow - openedAt > Motions.ReactionSeconds || Vector2.Distance(Input.Position, openedFrom) > DoubleTapReach)
+        if (!IsDoubleTap)
             order?.Invoke();
     }
 
@@ -140,7 +144,7 @@ abstract class WorldPanelBase : View
 
     protected override void OnUpdate()
     {
-        if (IsOpened && IsInteractable && Input.WentDown && !Box.Covers(Input.Position))
+        if (IsOpened && IsInteractable && Input.WentDown && !Box.Covers(Input.Position) && !IsDoubleTap)
             Close();
     }
 
