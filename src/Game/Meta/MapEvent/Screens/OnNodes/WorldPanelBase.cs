@@ -107,7 +107,7 @@ abstract class WorldPanelBase : View
 
     protected abstract void RefreshPrice();
 
-    /// <summary>Does what a button says.</summary>
+    /// <summary>Does what a button says, if it was meant.</summary>
     protected void Obey(Action? order)
     {
         if (!IsDoubleTap)
