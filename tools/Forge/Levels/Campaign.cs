@@ -9,8 +9,8 @@ static class Campaign
     public static readonly Wave[][] Composed =
     [
         [FirstSteps, FirstSplit, FirstSteps, FirstBig],
-        [Drops, Pair, Family, Trio, Big],
-        [Pair, Family, Big.WithPrize, Drops, Pair],
+        [Drops, Pair, Family.Early, Trio.Early, Big],
+        [Pair, Family, Big.WithPrize, Drops],
         [Trickle.Left, Trickle.Right, Family.Early, Trio.Early, Pair],
         [Mixed, Family, Pair.WithPrize, Twins, Pair],
         [Drops, Trio.Left, Trio.Right.Early, Family.Early, Big.Early],

@@ -22,9 +22,9 @@ static class LevelsWriter
     /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
-        (61, 1, 1.1f),
+        (61, 2, 1.1f),
         (101, 3, 1.3f),
-        (151, 6, 1.7f),
+        (151, 7, 1.7f),
         (201, 9, 2.2f),
         (251, 12, 2.6f),
         (301, 11, 2.9f),
