@@ -56,8 +56,8 @@ sealed class MapOffScreenNodePanel : View
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
         // That asks every place on the map, so only one arrow does it in a frame.
-        if (indicators.Count > 0)
-            indicators[Time.Frame % indicators.Count].LookBeneath();
+        if (indicators is [_, ..] && indicators[Time.Frame % indicators.Count] is { IsShown: true } arrow)
+            arrow.LookBeneath();
     }
 
     bool IsInSight(Vector2 place) =>
