@@ -19,7 +19,10 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int MostSpareCups = 2;
     const int LeastSteps = 3;
     const int MostSteps = 24;
-    const int MostLead = 5;
+
+    /// <summary>More than a level brings: its cups count before the league has heard of them, and are not to pass anybody who then runs on.</summary>
+    const int LeastLead = 4;
+    const int MostLead = 7;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
 
@@ -89,7 +92,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     {
         float zeal = Zeal(rival);
         int cups = (int)float.Lerp(float.Lerp(below + 1, step, zeal), step, way);
-        int chased = seat.Score + 1 + (int)(MostLead * zeal);
+        int chased = seat.Score + LeastLead + (int)((MostLead - LeastLead + 1) * zeal);
         return Math.Min(Math.Max(cups, chased), Math.Min(step, LastCups));
     }
 

@@ -36,9 +36,15 @@ public sealed class LeagueClimbTests : IDisposable
             if (game % LevelsADay == 1)
                 ComeBack(days: dice.Range(0, 4));
             bool isLost = game > 1 && dice.Unit() < 0.15f;
+            int before = cups;
             cups += isLost ? dice.Range(0, 3) : 3;
             gamesSince++;
+            // The game counts its new cups before the backend has answered, and ranks the rivals as it knows them.
+            List<string?> passed = [.. cupsSeen.Where(rival => rival.Value > before && rival.Value <= cups).Select(rival => rival.Key)];
             var table = Look("scores");
+            // One cup short of a promotion the backend has him behind his equals.
+            if (cups != (int)table["league_data"]!["promotion_points"]! - 1)
+                Assert.Empty(passed.Except(table["behind_players"]!.Select(rival => (string?)rival["user_id"])));
             bool isPromoted = (string?)table["state"] == "PROMOTED";
             // The game opens the table by itself when the player has passed somebody since he last saw it.
             if (!isPromoted && !table["behind_players"]!.Any(rival => (int)rival["points"]! > cupsAtLastClimb))

@@ -22,7 +22,8 @@ static class LevelsWriter
     /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
-        (61, 2, 1.1f),
+        (51, 1, 1f),
+        (61, 3, 1.1f),
         (101, 3, 1.3f),
         (151, 7, 1.7f),
         (201, 9, 2.2f),
