@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Cannon;
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Fx.Floaters;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Ui.LevelFlow.Hud;
@@ -71,6 +72,26 @@ public sealed class PlainSightTests : CannonTest
 
         var word = Scene.All<Text>().Single(text => text.Value == "RELEASE!");
         Assert.InRange(word.Bounds.Right, Main.Transform.Position.X, Field.HalfWidth);
+    }
+
+    [Theory]
+    [InlineData(-4.5f)]
+    [InlineData(4.5f)]
+    public void The_word_of_a_drop_rises_steadily_at_a_wall(float wall)
+    {
+        Play();
+        InputQueue.Press(Finger(wall));
+        Driver.Wait(1);
+        Game.Get<DropManager>().CreateCoinDrop(Main.Transform.Position + Vector3.UnitY / 2, 1_000_000_000);
+        Driver.Until(() => Scene.All<FloaterFxComponent>().Any(), seconds: 3);
+
+        var word = Scene.All<FloaterFxComponent>().Single().Text;
+        for (float last = 0, second = 0; second < 1; second += 0.1f, last = word.Transform.Position.Y)
+        {
+            Driver.Wait(0.1f);
+            Assert.InRange(word.Transform.Position.Y, last + 0.1f, last + 2);
+            Assert.InRange(MathF.Abs(word.Transform.Position.X), 0, 3);
+        }
     }
 
     [Theory]

@@ -182,6 +182,26 @@ public sealed class PerkKindsTests : PerkTest
         Assert.InRange(Field.HalfWidth - Scene.All<FloaterDamageFxComponent>().Single().Transform.Position.X, 1.5f, 3);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void What_is_told_at_the_wall_rises_away_from_it(int side)
+    {
+        StartAt();
+
+        // Each leans at random.
+        for (int i = 0; i < 8; i++)
+            Game.Get<FxManager>().CreateCustomFloaterFx(new(side * Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
+        Driver.Wait(0.9f);
+
+        Assert.All(Scene.All<FloaterDamageFxComponent>().Select(floater => floater.DamageText), text =>
+        {
+            int outer = side < 0 ? 0 : text.LetterCount - 1;
+            var place = text.LetterRect(outer).Center + text.Pose!(outer).Offset / Renderer.PixelsPerUnit;
+            Assert.InRange(side * text.Transform.PointToWorld(place.XYZ).X, 2, Field.HalfWidth - 0.1f);
+        });
+    }
+
     void StartWithEveryWeapon()
     {
         Game.With<SpikedFloorConfigs>(floor => floor.Configs[0].ChunksWeights = [0, 0, 1, 0, 0]);

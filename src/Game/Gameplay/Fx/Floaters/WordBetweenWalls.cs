@@ -11,9 +11,14 @@ sealed class WordBetweenWalls : Component
     [Given]
     public Text Text = null!;
 
+    Vector3 home;
+
+    protected override void OnCreate() => home = Transform.LocalPosition;
+
     protected override void OnLateUpdate()
     {
-        Transform.LocalPosition = Transform.LocalPosition with { X = 0 };
+        // Its parent may be tilted, and a step aside in the world is then one up or down beside it.
+        Transform.LocalPosition = home;
         Transform.Position = Keep(Transform.Position, HalfWidthOf(Text));
     }
 

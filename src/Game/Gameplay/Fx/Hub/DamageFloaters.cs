@@ -51,7 +51,8 @@ sealed class DamageFloaters(FxPoolService pools)
 
     public void CreateFloaterCustom(Vector2 position, string text)
     {
-        var floater = Pop(FloaterCustomFxPrefab, position.XYZ, Tilt());
+        // Its letters rise the way it leans, and near a wall must not leave the screen.
+        var floater = Pop(FloaterCustomFxPrefab, position.XYZ, MathF.CopySign(Tilt(), position.X));
         floater?.SetText(text);
         floater?.KeepBetweenWalls();
     }
