@@ -86,10 +86,11 @@ public sealed class PlainSightTests : CannonTest
         Driver.Until(() => Scene.All<FloaterFxComponent>().Any(), seconds: 3);
 
         var word = Scene.All<FloaterFxComponent>().Single().Text;
-        for (float last = 0, second = 0; second < 1; second += 0.1f, last = word.Transform.Position.Y)
+        for (int i = 0; i < 8; i++)
         {
+            float before = word.Transform.Position.Y;
             Driver.Wait(0.1f);
-            Assert.InRange(word.Transform.Position.Y, last + 0.1f, last + 2);
+            Assert.InRange(word.Transform.Position.Y - before, 0.2f, 0.4f);
             Assert.InRange(MathF.Abs(word.Transform.Position.X), 0, 3);
         }
     }
