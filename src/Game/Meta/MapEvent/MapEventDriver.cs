@@ -75,7 +75,7 @@ sealed class MapEventDriver
     {
         if (!mapEventStatus.HasConnection)
             return;
-        runningMap.ReturnFromFuture();
+        runningMap.FollowClock();
         var state = mapEventStatus.Refresh();
         if (state == EventState.CanJoin)
             mapEventScreens.OfferLaunchScreen();
