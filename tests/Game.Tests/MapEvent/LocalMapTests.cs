@@ -230,6 +230,19 @@ public sealed class LocalMapTests : MapTest
         Assert.Equal(hoursLeft - 12, HoursLeft(), tolerance: 0.1);
     }
 
+    [Fact]
+    public void A_start_shortly_before_the_event_tells_when_it_begins()
+    {
+        Game.Restart(after: Clock.Utc.Date.AddHours(23.5) - Clock.Utc);
+        Driver.Wait(8);
+
+        Game.Restart();
+        Driver.Until(() => Says("The event starts in "), seconds: 10);
+        Assert.True(Says("The event starts in 29m"));
+
+        static bool Says(string words) => Scene.All<Text>().Any(text => text.Shown.StartsWith(words, StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(-2, 2)]
     [InlineData(-7000, 7000)]
