@@ -67,13 +67,15 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Theory]
-    [InlineData(10, false)]
-    [InlineData(-100, true)]
-    public void Nothing_points_to_a_place_whose_pin_shows_beside_the_march_slots(float above, bool hasArrow)
+    [InlineData(150, 10, false)]
+    [InlineData(150, -100, true)]
+    [InlineData(420, 10, true)]
+    public void Nothing_points_to_a_place_whose_pin_shows_beside_the_march_slots(float x, float above, bool hasArrow)
     {
         Join();
+        Reopen();
         var home = Map.MapView.Castles[State.LocalPlayerCastle!.Id];
-        Put(home.PinTop, new(150, MapPanel.CoveredByTabs + above));
+        Put(home.PinTop, new(x, MapPanel.CoveredByTabs + above));
         Assert.Equal(hasArrow, Map.MapPanel.IndicatorPanel.Shown.Any(arrow => arrow.NodeView == home));
     }
 
