@@ -3,6 +3,7 @@ using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.MapEvent;
@@ -135,6 +136,26 @@ public sealed class MapPanelTests : MapTest
         InputQueue.Press(new(540, 720));
         Driver.Step(2);
         Assert.True(Map.MapPanel.Get<MapMarchStartPanel>().IsOpened);
+    }
+
+    [Fact]
+    public void A_bubble_that_is_opened_while_the_zoom_settles_stays_until_the_wheel_turns_again()
+    {
+        Join();
+        var tower = Map.MapView.Outposts.Values.First();
+        State.Outposts[tower.Id].OwnerId = State.LocalPlayer!.Id;
+        State.Update(validate: false, raiseEvents: true);
+        Put(tower.PositionWorld, new(540, 960));
+        InputQueue.Move(new(540, 1000));
+        InputQueue.Wheel(3);
+        Driver.Step(6);
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(1);
+        Assert.True(Ui.IsShown<MapOutpostNestedPopup>());
+
+        InputQueue.Wheel(-1);
+        Driver.Wait(1);
+        Assert.False(Ui.IsShown<MapOutpostNestedPopup>());
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed class MapCameraController : Component
     float zoom;
     float? wheelZoom;
 
+    /// <summary>The player turns the wheel or pinches. What the wheel has begun may settle later.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>The gesture that is under way may still end in a tap.</summary>
@@ -113,7 +114,7 @@ public sealed class MapCameraController : Component
             TurnWheel(Input.Notches);
         else if (Input.Pinch != 0)
             ZoomCurrent -= Input.Pinch / PixelsPerInch * Settings.ZoomInchesDeltaFactor;
-        IsZooming = wheelZoom is not null || !IsHeld && Input.Pinch != 0;
+        IsZooming = !IsHeld && Input.Pinch != 0;
         if (wheelZoom is { } target)
             FollowWheel(target);
     }
