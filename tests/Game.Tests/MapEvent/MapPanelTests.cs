@@ -138,6 +138,34 @@ public sealed class MapPanelTests : MapTest
         Assert.True(Map.MapPanel.Get<MapMarchStartPanel>().IsOpened);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(25)]
+    public void A_double_click_on_an_arrow_opens_the_panel_of_the_place_that_it_points_to(int frames)
+    {
+        var arrow = JoinAwayFromHome();
+        TapOn(arrow);
+        Driver.Wait(0.15f);
+        TapOn(arrow, frames);
+        Driver.Wait(1);
+        Assert.True(Map.MapPanel.Get<MapBattleStartPanel>().IsOpened);
+    }
+
+    [Fact]
+    public void A_drag_right_after_a_tap_on_an_arrow_moves_the_map()
+    {
+        var arrow = JoinAwayFromHome();
+        TapOn(arrow);
+        Driver.Wait(0.15f);
+        InputQueue.Press(arrow);
+        InputQueue.Move(arrow + new Vector2(0, 50));
+        Driver.Step(2);
+        var under = Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position);
+        InputQueue.Move(arrow + new Vector2(0, 250));
+        Driver.Step(2);
+        Assert.Equal(0, Vector3.Distance(under, Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position)), tolerance: 1);
+    }
+
     [Fact]
     public void A_bubble_that_is_opened_while_the_zoom_settles_stays_until_the_wheel_turns_again()
     {
@@ -196,11 +224,20 @@ public sealed class MapPanelTests : MapTest
         return tower;
     }
 
+    /// <summary>Where an arrow points to a camp.</summary>
+    Vector2 JoinAwayFromHome()
+    {
+        Join();
+        Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, new(540, -700));
+        Driver.Step(30);
+        return Map.MapPanel.IndicatorPanel.Shown.First(arrow => arrow.NodeView is BattleMissionNodeView).Position;
+    }
+
     /// <summary>With a finger that stays down for a few frames.</summary>
-    void TapOn(Vector2 point)
+    void TapOn(Vector2 point, int frames = 4)
     {
         InputQueue.Press(point);
-        Driver.Step(4);
+        Driver.Step(frames);
         InputQueue.Release(point);
         Driver.Step(2);
     }
