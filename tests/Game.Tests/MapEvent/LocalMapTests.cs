@@ -228,8 +228,46 @@ public sealed class LocalMapTests : MapTest
         Reopen(after: TimeSpan.FromHours(12));
         Assert.True(State.LocalPlayerMarchesAll.TrueForAll(march => march.IsOver));
         Assert.Equal(hoursLeft - 12, HoursLeft(), tolerance: 0.1);
+    }
 
-        double HoursLeft() => (Event.GetEventFinishTime() - Clock.Utc).TotalHours;
+    [Fact]
+    public void A_start_shortly_before_the_event_tells_when_it_begins()
+    {
+        Game.Restart(after: Clock.Utc.Date.AddHours(23.5) - Clock.Utc);
+        Driver.Wait(8);
+
+        Game.Restart();
+        Driver.Until(() => Says("The event starts in "), seconds: 10);
+        Assert.True(Says("The event starts in 29m"));
+
+        static bool Says(string words) => Scene.All<Text>().Any(text => text.Shown.StartsWith(words, StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(-2, 2)]
+    [InlineData(-7000, 7000)]
+    [InlineData(-7000, 6998, 2)]
+    [InlineData(-2, -2, 4, -3, 3)]
+    public void A_clock_that_was_behind_for_a_while_costs_the_event_no_time(params int[] jumps)
+    {
+        Join();
+        Game.Restart(after: TimeSpan.FromHours(20));
+        Until(EventState.PlayerInEvent);
+        var hoursLeft = HoursLeft();
+
+        Start(jumps);
+        Assert.Equal(EventState.PlayerInEvent, Game.Get<MapEventStatus>().State);
+        Assert.Equal(hoursLeft, HoursLeft(), tolerance: 0.1);
+    }
+
+    [Theory]
+    [InlineData(-2, 8)]
+    [InlineData(-365, 2, 2, 2)]
+    public void An_event_ends_in_time_though_a_clock_was_wrong_before(params int[] jumps)
+    {
+        Join();
+        Start(jumps);
+        Assert.Equal(EventState.Finished, Game.Get<MapEventStatus>().State);
     }
 
     [Fact]
@@ -328,4 +366,16 @@ public sealed class LocalMapTests : MapTest
 
         static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
     }
+
+    /// <summary>Again and again, each time with a clock that has moved by so many days.</summary>
+    void Start(int[] jumps)
+    {
+        foreach (var days in jumps)
+        {
+            Game.Restart(after: TimeSpan.FromDays(days));
+            Driver.Wait(5);
+        }
+    }
+
+    double HoursLeft() => (Event.GetEventFinishTime() - Clock.Utc).TotalHours;
 }

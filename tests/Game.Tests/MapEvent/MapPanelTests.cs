@@ -3,6 +3,7 @@ using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.MapEvent;
@@ -67,13 +68,15 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Theory]
-    [InlineData(10, false)]
-    [InlineData(-100, true)]
-    public void Nothing_points_to_a_place_whose_pin_shows_beside_the_march_slots(float above, bool hasArrow)
+    [InlineData(150, 10, false)]
+    [InlineData(150, -100, true)]
+    [InlineData(420, 10, true)]
+    public void Nothing_points_to_a_place_whose_pin_shows_beside_the_march_slots(float x, float above, bool hasArrow)
     {
         Join();
+        Reopen();
         var home = Map.MapView.Castles[State.LocalPlayerCastle!.Id];
-        Put(home.PinTop, new(150, MapPanel.CoveredByTabs + above));
+        Put(home.PinTop, new(x, MapPanel.CoveredByTabs + above));
         Assert.Equal(hasArrow, Map.MapPanel.IndicatorPanel.Shown.Any(arrow => arrow.NodeView == home));
     }
 
@@ -135,6 +138,54 @@ public sealed class MapPanelTests : MapTest
         Assert.True(Map.MapPanel.Get<MapMarchStartPanel>().IsOpened);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(25)]
+    public void A_double_click_on_an_arrow_opens_the_panel_of_the_place_that_it_points_to(int frames)
+    {
+        var arrow = JoinAwayFromHome();
+        TapOn(arrow);
+        Driver.Wait(0.15f);
+        TapOn(arrow, frames);
+        Driver.Wait(1);
+        Assert.True(Map.MapPanel.Get<MapBattleStartPanel>().IsOpened);
+    }
+
+    [Fact]
+    public void A_drag_right_after_a_tap_on_an_arrow_moves_the_map()
+    {
+        var arrow = JoinAwayFromHome();
+        TapOn(arrow);
+        Driver.Wait(0.15f);
+        InputQueue.Press(arrow);
+        InputQueue.Move(arrow + new Vector2(0, 50));
+        Driver.Step(2);
+        var under = Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position);
+        InputQueue.Move(arrow + new Vector2(0, 250));
+        Driver.Step(2);
+        Assert.Equal(0, Vector3.Distance(under, Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position)), tolerance: 1);
+    }
+
+    [Fact]
+    public void A_bubble_that_is_opened_while_the_zoom_settles_stays_until_the_wheel_turns_again()
+    {
+        Join();
+        var tower = Map.MapView.Outposts.Values.First();
+        State.Outposts[tower.Id].OwnerId = State.LocalPlayer!.Id;
+        State.Update(validate: false, raiseEvents: true);
+        Put(tower.PositionWorld, new(540, 960));
+        InputQueue.Move(new(540, 1000));
+        InputQueue.Wheel(3);
+        Driver.Step(6);
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(1);
+        Assert.True(Ui.IsShown<MapOutpostNestedPopup>());
+
+        InputQueue.Wheel(-1);
+        Driver.Wait(1);
+        Assert.False(Ui.IsShown<MapOutpostNestedPopup>());
+    }
+
     [Fact]
     public void A_panel_is_not_opened_under_a_toast()
     {
@@ -173,11 +224,20 @@ public sealed class MapPanelTests : MapTest
         return tower;
     }
 
+    /// <summary>Where an arrow points to a camp.</summary>
+    Vector2 JoinAwayFromHome()
+    {
+        Join();
+        Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, new(540, -700));
+        Driver.Step(30);
+        return Map.MapPanel.IndicatorPanel.Shown.First(arrow => arrow.NodeView is BattleMissionNodeView).Position;
+    }
+
     /// <summary>With a finger that stays down for a few frames.</summary>
-    void TapOn(Vector2 point)
+    void TapOn(Vector2 point, int frames = 4)
     {
         InputQueue.Press(point);
-        Driver.Step(4);
+        Driver.Step(frames);
         InputQueue.Release(point);
         Driver.Step(2);
     }

@@ -34,6 +34,17 @@ public sealed class SubscriptionTests : OfferTest
         Assert.Equal(opens, Ui.IsVisible<SubscriptionPopup>());
     }
 
+    [Theory]
+    [InlineData(23, true)]
+    [InlineData(24, false)]
+    public void Boosters_are_a_benefit_until_everybody_chooses_them(int level, bool isBenefit)
+    {
+        Reach(level);
+        Club.TryOpenPopup("Test");
+        Driver.Until("PurchaseButton");
+        Assert.Equal(isBenefit, Driver.Sees("SUBSCRIPTION_BOOSTERS"));
+    }
+
     [Fact]
     public void A_member_is_paid_once_in_each_of_his_calendar_days()
     {

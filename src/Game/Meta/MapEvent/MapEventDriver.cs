@@ -75,7 +75,7 @@ sealed class MapEventDriver
     {
         if (!mapEventStatus.HasConnection)
             return;
-        runningMap.ReturnFromFuture();
+        runningMap.FollowClock();
         var state = mapEventStatus.Refresh();
         if (state == EventState.CanJoin)
             mapEventScreens.OfferLaunchScreen();
@@ -139,6 +139,8 @@ sealed class MapEventDriver
                 return;
             failedSyncsInRow = 0;
             mapEventStatus.LastReply = reply;
+            // The map's tab tells of them as soon as there is a connection.
+            mapEventStatus.SetTimers();
             mapEventStatus.HasConnection = true;
             if (mapEventStatus.Record.IsPendingRejoin)
                 mapEventMembership.CompleteServerRejoin(reply);

@@ -92,11 +92,16 @@ sealed class MapEventStatus
     {
         ValidateStartFinishTime();
         var state = CalculateEventState();
+        SetTimers();
+        State = state;
+        return state;
+    }
+
+    public void SetTimers()
+    {
         StartTimer.SetTimer(StartTime - Now);
         FinishTimer.SetTimer(FinishTime - Now);
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
-        State = state;
-        return state;
     }
 
     /// <summary>Times that no calendar can hold come from joining without a schedule.</summary>

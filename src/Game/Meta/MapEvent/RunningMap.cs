@@ -11,6 +11,12 @@ sealed class RunningMap : ISimulationHost
     /// <summary>By less than this a clock may be ahead: the map then waits until the time has caught up.</summary>
     const double LongestWaitSeconds = 86400;
 
+    /// <summary>
+    /// An event that is further from its own time was joined under a clock that was far ahead. If it returned bit by bit, it would never end
+    /// for a player who comes every other day.
+    /// </summary>
+    const double LongestReturnSeconds = 7 * 86400;
+
     static readonly TimeSpan longestOnlineGap = TimeSpan.FromMinutes(16);
 
     [Inject]
@@ -84,21 +90,20 @@ sealed class RunningMap : ISimulationHost
         IsNextSimulationOffline = true;
     }
 
-    /// <summary>When a clock that was days ahead has been put right, the event goes on from where it stands, with as much time left.</summary>
-    public void ReturnFromFuture()
+    /// <summary>
+    /// When a clock that was days ahead has been put right, the event goes on from where it stands, with as much time left. If the clock was
+    /// behind for a while instead, the event returns to its own time.
+    /// </summary>
+    public void FollowClock()
     {
         var record = mapEventStatus.Record;
-        var ahead = Math.Max(State.Timestamp, record.StartTime) - timeManager.DateTime.ToUnixTimestamp();
-        if (!record.IsLocal || !MapEventStatus.IsJoined(record.State) || ahead <= LongestWaitSeconds)
+        if (!record.IsLocal || !MapEventStatus.IsJoined(record.State))
             return;
-        using var oneWrite = playerDataManager.SaveTogether();
-        record.StartTime -= ahead;
-        record.FinishTime -= ahead;
-        record.MovedBy -= ahead;
-        mapEventStatus.Save();
-        State.Time = timeManager.DateTime;
-        MapTimes.Move(State, -ahead);
-        SaveState();
+        var ahead = Math.Max(State.Timestamp, record.StartTime) - timeManager.DateTime.ToUnixTimestamp();
+        if (ahead > LongestWaitSeconds)
+            Move(-ahead);
+        else if (record.MovedBy < 0 && ahead < -LongestWaitSeconds && ahead - record.MovedBy < LongestReturnSeconds)
+            Move(Math.Min(-record.MovedBy, -ahead));
     }
 
     public void Forget()
@@ -152,6 +157,19 @@ sealed class RunningMap : ISimulationHost
     {
         using var oneWrite = playerDataManager.SaveTogether();
         return Processor.ScheduleBeforeGoingOffline(State, mapEventStatus.FinishTime - timeManager.DateTime);
+    }
+
+    void Move(double seconds)
+    {
+        var record = mapEventStatus.Record;
+        using var oneWrite = playerDataManager.SaveTogether();
+        record.StartTime += seconds;
+        record.FinishTime += seconds;
+        record.MovedBy += seconds;
+        mapEventStatus.Save();
+        State.Time = State.Time.AddSeconds(seconds);
+        MapTimes.Move(State, seconds);
+        SaveState();
     }
 
     void BeforeUpdate()

@@ -92,7 +92,11 @@ public sealed class MapEventSimulationViewController
     }
 
     /// <summary>Glides to a node, and taps it.</summary>
-    public void Visit(NodeView view) => mapCameraController.MoveToPosition(view.PositionWorld, GlideSeconds, () => OnNodeViewClicked(view));
+    public void Visit(NodeView view)
+    {
+        if (mapCameraController.IsAllowedToClickByCamera)
+            mapCameraController.MoveToPosition(view.PositionWorld, GlideSeconds, () => OnNodeViewClicked(view));
+    }
 
     internal void MoveCameraToMarch(int marchId)
     {

@@ -88,6 +88,8 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         foreach (var panel in panels.Where(panel => panel.IsOpened))
             panel.RefreshByState(state);
         RefreshSubPanels(state);
+        // The slots have just been filled, and know their width only once they are laid out.
+        MarchPanel.Box.Rebuild();
         IndicatorPanel.Refresh(state, mapView, MarchPanel.Box.Rect.Width);
     }
 

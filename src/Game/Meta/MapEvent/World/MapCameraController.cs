@@ -10,6 +10,7 @@ public sealed class MapCameraController : Component
     // A notch of the wheel is all but done after three times this.
     const float WheelSeconds = 0.07f;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
+    const float DoubleTapReach = 30;
 
     [Inject]
     readonly Camera camera = null!;
@@ -28,6 +29,7 @@ public sealed class MapCameraController : Component
     float zoom;
     float? wheelZoom;
 
+    /// <summary>The player turns the wheel or pinches. What the wheel has begun may settle later.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>The gesture that is under way may still end in a tap.</summary>
@@ -47,6 +49,9 @@ public sealed class MapCameraController : Component
     }
 
     MapCameraSettings Settings => mapCameraSettings;
+
+    /// <summary>The pointer has not moved on since it sent the camera to a place.</summary>
+    bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
     /// <summary>The first time it starts at its own zoom, later where it was left.</summary>
     internal void Enable(MapEventView mapView)
@@ -75,7 +80,7 @@ public sealed class MapCameraController : Component
     public void MoveToPosition(Vector3 mapPositionWorld, float duration, Action? callback = null)
     {
         velocity = default;
-        glide = duration > 0 ? new(Clamped(mapPositionWorld), duration, callback) : null;
+        glide = duration > 0 ? new(Clamped(mapPositionWorld), duration, callback, Input.Position, Time.RealNow) : null;
         if (glide is not null)
             return;
         lookAt = mapPositionWorld;
@@ -113,7 +118,7 @@ public sealed class MapCameraController : Component
             TurnWheel(Input.Notches);
         else if (Input.Pinch != 0)
             ZoomCurrent -= Input.Pinch / PixelsPerInch * Settings.ZoomInchesDeltaFactor;
-        IsZooming = wheelZoom is not null || !IsHeld && Input.Pinch != 0;
+        IsZooming = !IsHeld && Input.Pinch != 0;
         if (wheelZoom is { } target)
             FollowWheel(target);
     }
@@ -142,7 +147,11 @@ public sealed class MapCameraController : Component
 
     void Drag()
     {
-        if (Input.WentDown && !IsHeld && !Input.IsOverInterface && !UiManagerExtensions.IsAnyOpenPending)
+        // The second tap of a double click is not meant for what has glided under it. Once it moves away it is a drag.
+        if (Input.WentDown && IsWhereGlideBegan && Time.RealNow - glide!.AskedAt <= Motions.ReactionSeconds)
+            IsAllowedToClickByCamera = false;
+        bool begins = IsAllowedToClickByCamera ? Input.WentDown : Input.IsHeld && dragStart is null && !IsWhereGlideBegan;
+        if (begins && !IsHeld && !Input.IsOverInterface && !UiManagerExtensions.IsAnyOpenPending)
         {
             dragStart = previousPointer = Input.Position;
             glide = null;
@@ -198,5 +207,5 @@ public sealed class MapCameraController : Component
         return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
-    sealed record Glide(Vector3 Target, float Seconds, Action? Callback);
+    sealed record Glide(Vector3 Target, float Seconds, Action? Callback, Vector2 AskedFrom, double AskedAt);
 }

@@ -102,8 +102,12 @@ sealed class PiggyRaceTierView : View
             .Append(rank.Transform.ScaleTo(1, ShrinkDuration));
     }
 
-    public void SpawnCoinsReward(int amount) =>
-        Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center).Play(amount);
+    /// <summary>One at a time: the racers pass in crowds, and a pile of numbers can't be read.</summary>
+    public void SpawnCoinsReward(int amount)
+    {
+        if (!rewardSpawnPivot.Object.All<PiggyRaceTierReward>().Any())
+            Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center, y: 14).Play(amount);
+    }
 
     public override void Sample() => this.Wide(860).SetRankType(RankType.Gold);
 }
@@ -113,6 +117,9 @@ sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;
 
+    /// <summary>It stays on its own stage.</summary>
+    const float Rise = 46;
+
     Label rewardText = null!;
 
     protected override Element Sketch() => rewardText = Strong("+9").Tint(Blue);
@@ -120,7 +127,7 @@ sealed class PiggyRaceTierReward : View
     public void Play(int rewardAmount)
     {
         rewardText.Text = $"+{NumberText.Of(rewardAmount)}";
-        Box.MoveYTo(110, Seconds).OnComplete(Object.Destroy);
+        Box.MoveYTo(Rise, Seconds).OnComplete(Object.Destroy);
         rewardText.Renderer.FadeTo(0, Seconds).Ease(Ease.InQuart);
     }
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Boosters;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Ui.Shared;
 
@@ -15,10 +16,14 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     Sparks successSparks = null!;
     RewardRow rewards = null!;
     SubscriptionRewardPreview noAdsPreview = null!;
+    Element boosters = null!;
     Button purchaseButton = null!;
 
     [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -36,7 +41,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
                         Strong("PRODUCT_NO_ADS").Align(Anchor.Left).Grow(),
                         noAdsPreview = Insert<SubscriptionRewardPreview>()
                     ),
-                    Benefit(
+                    boosters = Benefit(
                         Icon("booster/double-damage", 116),
                         Icon("booster/shield", 116),
                         Text("SUBSCRIPTION_BOOSTERS").Align(Anchor.Left).Grow()
@@ -70,6 +75,8 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     {
         rewards.Show(subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber(), this);
         noAdsPreview.SetAsDescription(Localization.GetTranslation("PRELEVEL_STARTER_OFFER_INFO_V2"));
+        // Later in the game everybody has that choice.
+        boosters.IsShown = !boostersManager.CanShowBoosters;
         UpdateLocalizedPrice();
     }
 
