@@ -1,4 +1,5 @@
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Upgrades;
@@ -62,9 +63,24 @@ public sealed class VictoryTests : LevelEndTest
         Levels.CompleteLevel();
 
         Driver.Until("StartButton", seconds: 10);
-        Driver.Wait(0.3f);
+        Driver.Wait(0.7f);
 
         Assert.Equal(stays, Driver.Sees($"Level {level} cleared"));
+    }
+
+    [Fact]
+    public void Coins_leave_a_board_that_still_stands_where_the_next_level_has_another_landscape()
+    {
+        Play(5);
+        Takings.AddCoins(40);
+        bool isSent = false;
+        Game.Get<BurstEffectManager>().Sent += (_, _) => isSent = true;
+        Levels.CompleteLevel();
+
+        Driver.Until(() => isSent, seconds: 10);
+        Driver.Wait(0.1f);
+
+        Assert.Equal(1, CanvasGroup.Over(Scene.All<LevelLootItem>().Single().Object).Alpha);
     }
 
     [Fact]

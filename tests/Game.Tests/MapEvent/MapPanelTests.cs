@@ -4,6 +4,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.MapEvent;
@@ -195,6 +196,18 @@ public sealed class MapPanelTests : MapTest
         Map.OnNodeViewClicked(Map.MapView.Castles[State.LocalPlayerCastle!.Id]);
         Driver.Wait(0.3f);
         Assert.False(Driver.Sees("Hello"));
+    }
+
+    [Fact]
+    public void A_toast_leaves_the_title_of_an_open_panel_in_sight()
+    {
+        Join();
+        Map.OnNodeViewClicked(Map.MapView.Castles[State.LocalPlayerCastle!.Id]);
+        Driver.Wait(0.3f);
+        TinyMessageUtils.ShowTinyMessage(Ui, "Hello", duration: 5);
+
+        var toast = Driver.Expect("Hello").Above<Adornment>()!.Object.Box.ScreenRect;
+        Assert.False(toast.Overlaps(Driver.Expect("MY CASTLE").Box.ScreenRect));
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.Popups;
@@ -41,6 +42,17 @@ public sealed class NoticeTests : MenuTest
         Driver.Wait(1);
 
         Assert.Equal(["later"], Toasts());
+    }
+
+    [Fact]
+    public void A_toast_lies_on_no_title_and_no_button_also_when_a_popup_opens_under_it()
+    {
+        TinyMessageUtils.ShowTinyMessage(Ui, "Hello", duration: 5);
+        Driver.Tap("SettingsButton");
+        Driver.Wait(0.5f);
+
+        Assert.False(Driver.Expect("Hello").Above<Adornment>()!.Object.Box.ScreenRect.Overlaps(Driver.Expect("SETTINGS").Box.ScreenRect));
+        Assert.Empty(FreeRoom.Faults());
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public sealed class Label : Element, ILayout
 {
     public const float SmallestSize = 28;
 
+    const float LeastTitle = 48;
     const float NarrowestWidth = 90;
     const float ParagraphWidth = 360;
 
@@ -34,6 +35,9 @@ public sealed class Label : Element, ILayout
             Renderer.Value = value;
         }
     }
+
+    /// <summary>It names something: a heading, or as large as a button's word.</summary>
+    internal bool IsTitle => size >= LeastTitle;
 
     internal bool IsQuiet { get; set; }
     internal Tween Counting { get; set; }

@@ -6,9 +6,11 @@ namespace Tumbrix.Gameplay.Fx.Flights;
 /// <summary>The streak of a currency from where it was given to its counter.</summary>
 sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventoryTypeCollection, Transform root)
 {
+    /// <summary>While it gathers where it was sent from.</summary>
+    public const float StartSeconds = 0.1f;
+
     /// <summary>Of each of the two legs.</summary>
     const float CoinAnimationDuration = 0.15f;
-    const float StartSeconds = 0.1f;
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 

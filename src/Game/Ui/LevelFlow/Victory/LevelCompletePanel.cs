@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Flights;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.MapEvent;
@@ -36,7 +37,9 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     readonly RunningMap? runningMap;
 
     bool isCelebrating;
-    Tween flight;
+    Sequence flight;
+
+    protected override bool HoldsTakings => flight.IsActive;
 
     LevelType? WonType => levelManager.Model?.Parameters.LevelType;
 
@@ -112,7 +115,13 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     {
         isCelebrating = false;
         // The menu's own buttons move the counters first.
-        flight = Tween.After(FlightDelay, loot.FlyToHud).OnRealTime().TiedTo(Object);
+        flight = Tween
+            .Sequence()
+            .AppendInterval(FlightDelay)
+            .AppendCallback(loot.FlyToHud)
+            .AppendInterval(FlightTrails.StartSeconds)
+            .OnRealTime()
+            .TiedTo(Object);
         burstEffectManager.AwaitFlight(FlightDelay);
         base.SetCanSkip();
     }

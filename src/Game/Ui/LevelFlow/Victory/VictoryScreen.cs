@@ -62,6 +62,9 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
 
+    /// <summary>What it shows is still to leave for the counters.</summary>
+    protected virtual bool HoldsTakings => false;
+
     Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;
 
     public override void Sample()
@@ -102,7 +105,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     // The menu brings the next level's scenery, where the old level's banner doesn't belong.
     protected override void OnLateUpdate()
     {
-        if (wonIn is null || wonIn == Landscape)
+        if (wonIn is null || wonIn == Landscape || HoldsTakings)
             return;
         wonIn = null;
         content.FadeOut();

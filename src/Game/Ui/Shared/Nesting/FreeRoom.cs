@@ -10,6 +10,9 @@ public sealed class FreeRoom
 
     /// <summary>Corners are round, so that two things may overlap by so much and not touch.</summary>
     const float Corner = 14;
+
+    /// <summary>A title's ink reaches out of its box.</summary>
+    const float Outline = 6;
     const float Step = 5;
 
     readonly List<(SceneObject Thing, Rect Place)> taken = Places(
@@ -51,18 +54,28 @@ public sealed class FreeRoom
             .All<UIScreenBase>()
             .Any(screen => screen is { ScreenType: ScreenType.Popup, BackgroundColor.A: 1 } && LayerOf(screen.Object) > LayerOf(thing));
 
-    static List<(SceneObject Thing, Rect Place)> Places(IEnumerable<SceneObject> things) =>
+    static List<(SceneObject Thing, Rect Place)> Titles() =>
+        [
+            .. Places(Scene.All<Label>().Where(label => label.IsTitle && label.Text != "").Select(label => label.Object), Outline)
+                .Where(it => Screen.Rect.Contains(it.Place.Center) && IsInFront(it.Thing)),
+        ];
+
+    static List<(SceneObject Thing, Rect Place)> Places(IEnumerable<SceneObject> things, float margin = -Corner) =>
         [
             .. things
                 .Where(it => it.Above<Adornment>() is null && IsInSight(it))
-                .Select(it => (Thing: it, Place: it.Box.ScreenRect.Grown(-Corner)))
+                .Select(it => (Thing: it, Place: it.Box.ScreenRect.Grown(margin)))
                 .Where(it => !it.Place.IsEmpty && it.Place.Width * it.Place.Height < LargestControl),
         ];
 
     static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
 
+    /// <summary>No other screen lies over its middle.</summary>
+    static bool IsInFront(SceneObject thing) =>
+        HitTest.At(thing.Box.ScreenRect.Center) is not { } front || front.Above<UIScreenBase>() == thing.Above<UIScreenBase>();
+
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
-        taken.Place.Overlaps(adornment.Box.ScreenRect) && LayerOf(taken.Thing) <= LayerOf(adornment);
+        !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
 
     /// <summary>A hint of the menu may well lie behind a popup.</summary>
     static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
@@ -78,11 +91,14 @@ public sealed class FreeRoom
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>The same place moved up or down as little as it takes to be free, within these heights.</summary>
-    /// <param name="sparesWords">Better far away than over a text.</param>
-    public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false) =>
-        Enumerable
+    /// <param name="sparesWords">Better far away than over any text; otherwise it spares the titles of what is in front.</param>
+    public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)
+    {
+        var spared = sparesWords ? words : Titles();
+        return Enumerable
             .Range(0, (int)((highest - lowest) / Step))
             .Select(step => wish with { Y = lowest + step * Step })
             .Append(wish)
-            .MinBy(place => (Covered(taken, place), sparesWords ? Covered(words, place) : 0, MathF.Abs(place.Y - wish.Y)));
+            .MinBy(place => (Covered(taken, place), Covered(spared, place), MathF.Abs(place.Y - wish.Y)));
+    }
 }

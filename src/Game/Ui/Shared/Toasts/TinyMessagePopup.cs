@@ -13,6 +13,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     Repeat<TinyMessageItem> container = null!;
 
+    Tween lookingAround;
     double lastShowTime = double.NegativeInfinity;
 
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
@@ -41,6 +42,12 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         ShowMessage(Localization.GetTranslation("SAVING_FAILED"), 60);
     }
 
+    protected override void OnOpening()
+    {
+        WhileOpen.Add(UIManager, UIElementEvent.Opening, _ => LookAround());
+        WhileOpen.Add(UIManager, UIElementEvent.Closing, _ => LookAround());
+    }
+
     protected override void OnClosing()
     {
         Tween.KillAll(this);
@@ -60,8 +67,17 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         toast.Appear(duration);
     }
 
+    /// <summary>Once a screen has come or gone, the toasts may lie on something else.</summary>
+    void LookAround()
+    {
+        lookingAround.Kill();
+        lookingAround = Tween.After(Motions.ArriveSeconds, FindRoom).OnRealTime().TiedTo(Object);
+    }
+
     void FindRoom()
     {
+        if (!container.Rows.Any(row => row.IsShown))
+            return;
         container.Box.Position = new(0, -UsualTop);
         Box.Rebuild();
         var usual = container.Box.ScreenRect;
