@@ -2,7 +2,7 @@ namespace Tumbrix.Desktop.Server;
 
 /// <summary>
 /// The cups of the made-up people in a player's league. Whoever he passes opens the table after his level. So those ahead wait for him in
-/// small groups, and run on as he comes close. Those behind follow, but never beyond the place where he has passed somebody last.
+/// small groups, and run on as he comes close. Those behind follow step by step, never beyond the place where he has passed somebody last.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
 /// <param name="end">Those that lead out of it.</param>
@@ -23,6 +23,9 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>More than a level brings: its cups count before the league has heard of them, and are not to pass anybody who then runs on.</summary>
     const int LeastLead = 4;
     const int MostLead = 7;
+
+    /// <summary>Those behind gain no more while the player gains one.</summary>
+    const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
 
@@ -38,7 +41,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     static readonly int[] groupSizes = [1, 2, 2, 2, 3];
 
     readonly float way = seat.Seconds / (seat.Seconds + HalfTheWay);
-    int lastPassed;
+    int reach;
     float firstZeal;
 
     /// <summary>Nobody in the league has more, but for the player who is about to leave it.</summary>
@@ -49,7 +52,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     {
         var dice = new RandomStream(seat.Seed);
         List<int> steps = [.. Steps(dice)];
-        lastPassed = steps.FindLast(step => step <= seat.Score) is > 0 and var passed ? passed : entry;
+        reach = Reach(steps);
         firstZeal = dice.Unit();
 
         int taken = 0;
@@ -67,9 +70,24 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         for (int newcomer = 0; taken < seats; newcomer++, taken++)
         {
             float arrival = entry + distance * Math.Max(0, newcomer + 1 - FirstFollowers);
-            if (arrival <= lastPassed)
+            if (arrival <= reach)
                 yield return (taken, Behind(taken, entry, arrival));
         }
+    }
+
+    /// <summary>Where the foremost of those behind can be. It moves on to each place where the player passes somebody, but not at once.</summary>
+    int Reach(List<int> steps)
+    {
+        // The first league's table opens for the first time there, and is to show people behind the player, too.
+        int start = entry == 0 && seat.Score >= CupsOfAQuickLook ? CupsOfAQuickLook : entry;
+        int last = start;
+        int reached = start;
+        foreach (int next in steps.Where(step => step > start && step < seat.Score).Append(seat.Score))
+        {
+            reached = Math.Min(last, reached + MostReachPerCup * (next - last));
+            last = next;
+        }
+        return reached;
     }
 
     IEnumerable<int> Steps(RandomStream dice)
@@ -100,7 +118,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     int Behind(int rival, int from, float since)
     {
         float zeal = Zeal(rival);
-        float most = lastPassed - from;
+        float most = Math.Max(0, reach - from);
         float won = MathF.Min(float.Lerp(0.3f, 1, zeal) * MathF.Max(0, seat.Score - since), float.Lerp(0.15f, 0.9f, zeal) * most);
         return from + (int)float.Lerp(won, float.Lerp(0.4f, 0.97f, zeal) * most, way);
     }

@@ -9,6 +9,9 @@ public interface IGameReloadManager
     /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>
     void TrySafeReload();
 
-    /// <summary>Starts over as a new player on this device, and calls back when the new account's cloud data is loaded.</summary>
+    /// <summary>
+    /// Starts over as a new player on this device, and calls back when the new account's cloud data is loaded. The splash is in front from
+    /// then on until the reload.
+    /// </summary>
     void ClearUserData(Action? finishCallback);
 }

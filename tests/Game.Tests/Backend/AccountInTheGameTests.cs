@@ -41,6 +41,31 @@ public sealed class AccountInTheGameTests
     }
 
     [Fact]
+    public void The_menu_shows_the_progress_that_was_chosen_though_a_level_was_begun_meanwhile()
+    {
+        using var game = new TestGame().Start();
+        game.Get<StatManager>().CountFinishedGame();
+        game.Record<LevelData>().Level = 14;
+        var accounts = game.Get<ServerManager>().NakamaServerManager!.AccountManager;
+        Promise<AccountMergeOption> choice = new();
+        foreach (var step in (Func<Task>[])[LogIn, accounts.LogOut])
+        {
+            var call = step();
+            game.Driver.Until(() => call.IsCompleted, seconds: 5);
+            game.Driver.Gone("SplashScreenView");
+        }
+
+        var login = LogIn();
+        game.Play();
+        choice.TrySetResult(AccountMergeOption.KeepOther);
+        game.Driver.Until(() => login.IsCompleted, seconds: 5);
+        game.Driver.Gone("SplashScreenView");
+        game.Driver.Expect("LEVEL 14");
+
+        Task LogIn() => accounts.LogIn(ELoginType.Google, _ => choice.Task);
+    }
+
+    [Fact]
     public void The_cloud_is_read_in_the_menu_after_a_victory()
     {
         using var game = new TestGame().Start();

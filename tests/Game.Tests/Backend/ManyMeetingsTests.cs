@@ -47,9 +47,10 @@ public sealed class ManyMeetingsTests : BackendTest
     [InlineData(true, null)]
     [InlineData(false, "desk")]
     [InlineData(true, "desk")]
-    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart, string? name)
+    [InlineData(true, "desk", "first")]
+    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart, string? name, string idAtFirst = "")
     {
-        home.Computer = name;
+        (home.Computer, home.Id) = (name, idAtFirst);
         ShareAnAccount();
         Earn(home.Start(), 1000);
         var signature = home.Records.Get<InventorySuperData>().Device;

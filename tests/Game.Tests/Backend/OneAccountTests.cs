@@ -98,6 +98,18 @@ public sealed class OneAccountTests : TwoComputersTest
         ["map's free energy"] = game => game.Get<MapEnergyManager>().ClaimQuickRefill(),
     };
 
+    /// <summary>Of these, what comes anew with a date.</summary>
+    static readonly string[] dated =
+    [
+        "quest",
+        "quests' chest",
+        "quick earnings",
+        "store's gift",
+        "free shards",
+        "ladder",
+        "subscription's gift",
+    ];
+
     /// <summary>What counts as often as it is done.</summary>
     static readonly Dictionary<string, Action<TestGame>> habits = new()
     {
@@ -304,6 +316,32 @@ public sealed class OneAccountTests : TwoComputersTest
     }
 
     [Fact]
+    public void A_gift_is_paid_though_the_other_has_taken_one_of_its_date_with_a_clock_that_was_ahead()
+    {
+        var ahead = TimeSpan.FromDays(14);
+        Restart(home, after: ahead);
+        AssertPaid(dated, home);
+        Restart(away, after: -ahead);
+        Restart(away, after: ahead);
+        AssertPaid(dated, away);
+        var expected = Listed(away.Wallet());
+        Restart(home);
+        Assert.Equal(expected, Listed(home.Wallet()));
+    }
+
+    [Fact]
+    public void A_gift_is_paid_though_the_other_has_taken_one_of_its_date_farther_east()
+    {
+        string[] gifts = ["store's gift", "free shards", "subscription's gift"];
+        foreach (var (computer, hours) in ((TestGame, int)[])[(home, 9), (away, -8)])
+            computer.Before(() => Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("Abroad", TimeSpan.FromHours(hours), null, null));
+        Restart(home, after: Clock.Utc.Date.AddHours(47) - Clock.Utc);
+        AssertPaid(gifts, home);
+        Restart(away, after: TimeSpan.FromHours(10));
+        AssertPaid(gifts, away);
+    }
+
+    [Fact]
     public void What_falls_due_again_is_paid_again_on_the_other()
     {
         const string Claim = "RefundPopup/ClaimButton";
@@ -475,6 +513,17 @@ public sealed class OneAccountTests : TwoComputersTest
         away.Restart().Driver.Wait(5);
         Assert.False(away.Driver.Sees(Claim));
         Assert.Equal(estate, Estate(away));
+    }
+
+    static void AssertPaid(string[] gifts, TestGame game)
+    {
+        foreach (var gift in gifts)
+        {
+            var before = game.Wallet();
+            deeds[gift](game);
+            Assert.True(game.ChangesSince(before).Any(change => change.Value > 0), $"Nothing is paid: {gift}.");
+        }
+        game.Driver.Wait(0.5f);
     }
 
     static void DoAll(TestGame game, Dictionary<string, Action<TestGame>> acts)

@@ -8,7 +8,13 @@ namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class ReloadTests : GameTest
 {
-    public ReloadTests() => Game.Start();
+    SlowLine line = null!;
+
+    public ReloadTests()
+    {
+        Game.ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) };
+        Game.Start();
+    }
 
     IGameReloadManager Reloads => Game.Get<IGameReloadManager>();
 
@@ -56,6 +62,40 @@ public sealed class ReloadTests : GameTest
         Assert.False(Game.Record<SettingsData>().Get(SettingsType.ExtraCannonOnLevelStart));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Once_the_progress_is_gone_no_old_screen_takes_a_tap_until_the_menu_is_rebuilt(bool answers)
+    {
+        Game.Get<StatManager>().CountFinishedGame();
+        Game.Restart().Driver.Tap("SettingsButton");
+        Game.Record<LevelData>().Level = 12;
+
+        line.IsSlow = true;
+        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        StepUntil(() => Game.Record<LevelData>().Level == 1);
+        line.Answers = answers;
+        StepUntil(() =>
+        {
+            Assert.DoesNotContain(Clickable.InReach, button => button.Object.Above<SplashScreenView>() is null);
+            return logOut.IsCompleted;
+        });
+
+        line.IsSlow = false;
+        Driver.Gone("SplashScreenView");
+        Driver.Expect("Hold and drag to shoot");
+
+        // The driver would hold the frames until the answer has come.
+        static void StepUntil(Func<bool> condition)
+        {
+            for (int frame = 0; !condition(); frame++)
+            {
+                Assert.InRange(frame, 0, 1000);
+                App.Step();
+            }
+        }
+    }
+
     [Fact]
     public void A_reset_during_another_is_called_back_too()
     {
@@ -66,5 +106,20 @@ public sealed class ReloadTests : GameTest
         Driver.Wait(5);
 
         Assert.Equal(2, done);
+    }
+
+    sealed class SlowLine(IHttpTransport backend) : IHttpTransport
+    {
+        public bool IsSlow { get; set; }
+        public bool Answers { get; set; } = true;
+        public bool IsReachable => true;
+        public string ServerKey => backend.ServerKey;
+
+        public async Task<HttpReply> Send(HttpCall call, CancellationToken token)
+        {
+            if (IsSlow)
+                await Wait.RealSeconds(1).AsTask(token);
+            return Answers ? await backend.Send(call, token) : throw new HttpRequestException("No route.");
+        }
     }
 }

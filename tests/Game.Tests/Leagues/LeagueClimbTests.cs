@@ -10,6 +10,9 @@ public sealed class LeagueClimbTests : IDisposable
     const int TopLeague = 9;
     const int LevelsADay = 15;
     const int RowsInSight = 8;
+    const int EverybodyElse = 99;
+    const int MostCupsOfAGame = 11;
+    const int MostNewcomers = 3;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("league");
     readonly Dictionary<string, int> cupsSeen = [];
@@ -41,7 +44,11 @@ public sealed class LeagueClimbTests : IDisposable
             gamesSince++;
             // The game counts its new cups before the backend has answered, and ranks the rivals as it knows them.
             List<string?> passed = [.. cupsSeen.Where(rival => rival.Value > before && rival.Value <= cups).Select(rival => rival.Key)];
+            Dictionary<string, int> earlier = new(cupsSeen);
             var table = Look("scores");
+            var gains = cupsSeen.Select(rival => rival.Value - earlier.GetValueOrDefault(rival.Key, rival.Value));
+            Assert.InRange(gains.Max(), 0, MostCupsOfAGame);
+            Assert.InRange(table["behind_players"]!.Count(rival => !earlier.ContainsKey((string)rival["user_id"]!)), 0, MostNewcomers);
             // One cup short of a promotion the backend has him behind his equals.
             if (cups != (int)table["league_data"]!["promotion_points"]! - 1)
                 Assert.Empty(passed.Except(table["behind_players"]!.Select(rival => (string?)rival["user_id"])));
@@ -84,8 +91,8 @@ public sealed class LeagueClimbTests : IDisposable
         var request = new
         {
             player_score = cups,
-            max_ahead_scores = 50,
-            max_behind_scores = 50,
+            max_ahead_scores = EverybodyElse,
+            max_behind_scores = EverybodyElse,
         };
         var table = Ask($"champions_league/{call}", new { data = request })["data"]!;
         Assert.InRange(MostAlike(CupsOf(table["ahead_players"]!)), 0, 3);

@@ -23,6 +23,21 @@ public sealed class RecordTests
         });
     }
 
+    /// <summary>Other threads make them too, to try them out.</summary>
+    [Fact]
+    public void Making_a_record_leaves_the_preferences_alone()
+    {
+        App.Reset();
+        App.Machine = new HeadlessMachine { Id = "first" };
+
+        Assert.All(GameClasses.Of<ISavedRecord>(), type =>
+        {
+            Activator.CreateInstance(type);
+            Assert.Empty(Preferences.Keys);
+        });
+        App.Reset();
+    }
+
     [Fact]
     public void Settings_are_stored_under_their_numbers()
     {

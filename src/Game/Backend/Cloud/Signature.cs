@@ -14,24 +14,22 @@ static class Signature
 
     const string HomeKey = "nakama.home";
 
-    public static string New() => OnThisComputer(Guid.NewGuid().ToString("N"));
+    /// <summary>Only reads: records are also made on other threads, to try them out.</summary>
+    public static string New() => NameHere(Guid.NewGuid().ToString("N"));
 
     public static string OnThisComputer(string signature)
     {
-        var save = signature.Split(Separator)[0];
-        return $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
+        if (App.Machine.Id.Length > 0 && !Preferences.Has(HomeKey))
+            Preferences.Set(HomeKey, HashOfComputer());
+        return NameHere(signature.Split(Separator)[0]);
     }
 
+    static string NameHere(string save) => $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
+
     /// <summary>The first computer goes by its name, as in every save there is. One to which the folder was copied may have the same.</summary>
-    static bool IsAtHome()
-    {
-        if (App.Machine.Id.Length == 0)
-            return true;
-        var here = Hash(HomeKey + App.Machine.Id);
-        if (!Preferences.Has(HomeKey))
-            Preferences.Set(HomeKey, here);
-        return Preferences.Get(HomeKey) == here;
-    }
+    static bool IsAtHome() => App.Machine.Id.Length == 0 || !Preferences.Has(HomeKey) || Preferences.Get(HomeKey) == HashOfComputer();
+
+    static string HashOfComputer() => Hash(HomeKey + App.Machine.Id);
 
     static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..DigitsOfComputer];
 }

@@ -50,9 +50,12 @@ sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
+        LeaveLevel();
         using var oneWrite = playerDataManager.SaveTogether();
         diContainer.Make<UserDataReset>().Run();
         Preferences.Purge();
+        // Until the reload the old screens would play on with a save that it replaces.
+        splashScreenController.View.Show();
 
         onCloudLoaded += finishCallback;
         if (isRestartingServer)
@@ -60,6 +63,15 @@ sealed class GameReloadManager : IGameReloadManager
         isRestartingServer = true;
         Credentials.ForgetSession();
         serverManager.StartServer(OnServerRestarted);
+    }
+
+    /// <summary>One that was begun while the backend took its time would go on with the new save, and keep the account's progress out.</summary>
+    void LeaveLevel()
+    {
+        if (dataServerManager.dataManager.MayMerge)
+            return;
+        gameStateManager.ChangeGameState(GameState.Reload);
+        gameStateManager.ChangeGameState(GameState.Waiting);
     }
 
     void OnServerRestarted()

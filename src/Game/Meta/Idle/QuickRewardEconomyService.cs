@@ -54,7 +54,7 @@ public sealed class QuickRewardEconomyService
         if (!CanClaim())
             return false;
         Record.QuickRewardsEarned++;
-        using var once = inventoryManager.Once($"idle {Now:d} {Record.QuickRewardsEarned}");
+        using var once = inventoryManager.OnceForDate($"idle {Now:d} {Record.QuickRewardsEarned}");
         Stamp();
         rewardManager.ClaimIdleQuickReward(Minutes);
         rewardManager.ClearIdleRewardData();

@@ -95,7 +95,9 @@ public sealed class MapEnergyManager
             RefreshTime();
             // The free ones are the map's, the others the day's.
             DateTime? day = HasFreeClaim ? null : Now;
-            using (inventoryManager.Once($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}"))
+            using (
+                inventoryManager.OnceForDate($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}")
+            )
                 inventoryManager.Add(InventoryType.MapEnergy, Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_claim);
             analyticsManager.MapEventEnergyRefill(
                 HasFreeClaim ? AnalyticsManager.Currency.Free : AnalyticsManager.Currency.RV,

@@ -130,7 +130,7 @@ public abstract class QuestTrackersManagerBase
         if (quest.State != QuestStateType.Claimable)
             return;
         using (PlayerDataManager.SaveTogether())
-        using (inventoryManager.Once($"{Placement} {DayStart:d} {quest.ObjectiveType}"))
+        using (inventoryManager.OnceForDate($"{Placement} {DayStart:d} {quest.ObjectiveType}"))
         {
             quest.Claim();
             inventoryManager.Add(quest.Reward.Type, quest.Reward.Amount, Placement);
@@ -145,7 +145,7 @@ public abstract class QuestTrackersManagerBase
         if (!silent && MasterQuestTracker.State != QuestStateType.Claimable)
             return new();
         using var oneWrite = PlayerDataManager.SaveTogether();
-        using var once = inventoryManager.Once($"{Placement} {DayStart:d} {(silent ? "again" : "all")}");
+        using var once = inventoryManager.OnceForDate($"{Placement} {DayStart:d} {(silent ? "again" : "all")}");
         var rewards = rewardManager.Grant(MasterQuestTracker.GetRewards(), placement);
         if (silent)
             return rewards;

@@ -70,7 +70,7 @@ public sealed class StoreProgressiveRewardsController
         foreach (var item in slot.Rewards)
             bundle.Add(item.Type, item.Amount);
         using (playerDataManager.SaveTogether())
-        using (inventoryManager.Once($"{ItemPlacement.progressive_rv} {timeManager.LocalDay:d} {index}"))
+        using (inventoryManager.OnceForDate($"{ItemPlacement.progressive_rv} {timeManager.LocalDay:d} {index}"))
         {
             foreach (var (type, amount) in bundle.Resources)
                 inventoryManager.Add(type, amount, ItemPlacement.progressive_rv, ItemSubPlacement.step1 + index);

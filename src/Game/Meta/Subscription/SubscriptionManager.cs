@@ -138,7 +138,7 @@ public sealed class SubscriptionManager : IInitializable
         if (!IsPayoutDue)
             return false;
         using var oneWrite = playerDataManager.SaveTogether();
-        using var once = inventoryManager.Once($"{ItemPlacement.subscripton} {timeManager.LocalDay:d}");
+        using var once = inventoryManager.OnceForDate($"{ItemPlacement.subscripton} {timeManager.LocalDay:d}");
         foreach (var (type, amount) in Config.DailyRewards.ToSuperNumber().Resources)
             inventoryManager.Add(type, amount, ItemPlacement.subscripton);
         Data.LastSubscriptionPayoutTime = timeManager.DateTime.ToUnixTimestamp();

@@ -158,19 +158,37 @@ public sealed class InventoryManager
     public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;
+        currentDeed = NameOf(deed, time);
+        return new(this, outer);
+    }
+
+    /// <summary>
+    /// The same for a gift that is named after a date. Whoever is offered it is paid, though another device is known to have taken one of
+    /// that date: it may be in another time zone, or its clock was ahead.
+    /// </summary>
+    public OnceScope OnceForDate(FormattableString deed)
+    {
+        int time = 1;
+        while (IsDoneElsewhere(NameOf(deed, time)))
+            time++;
+        return Once(deed, time);
+    }
+
+    static string? NameOf(FormattableString deed, int time)
+    {
         var name = FormattableString.Invariant(deed);
-        currentDeed =
-            name.Length == 0 ? null
+        return name.Length == 0 ? null
             : time > 1 ? $"{name} {time}"
             : name;
-        return new(this, outer);
     }
 
     /// <summary>What another of the account's devices is known to have done is in the balance already, and is neither paid nor charged again.</summary>
     bool IsKnownFromElsewhere(InventoryType type) =>
         currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
         && WalletShare.Counts(type)
-        && Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == currentDeed));
+        && IsDoneElsewhere(currentDeed);
+
+    bool IsDoneElsewhere(string? name) => Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == name));
 
     /// <summary>A balance that stays as it is leaves no trace: at the start many counters are set to what they are.</summary>
     void Store(InventoryType type, SuperNumber after)

@@ -84,7 +84,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             using InventoryManager.OnceScope? once =
                 slot.UnlockMode == EnslessIapSlotUnlockMode.Paid
                     ? null
-                    : inventoryManager.Once($"{GetType().Name} {EventDates.StartDateTime:d} {CurrentRewardIndex}");
+                    : inventoryManager.OnceForDate($"{GetType().Name} {EventDates.StartDateTime:d} {CurrentRewardIndex}");
             Grant(slot);
             if (isCurrent)
                 StandOn(CurrentRewardIndex + 1);

@@ -51,7 +51,7 @@ sealed class StoreFreeShardsButton : StoreVideoButton
             base.OnRVButtonClicked();
             return;
         }
-        using var once = InventoryManager.Once($"free shards {timeManager.LocalDay:d} {storeShardsForAdsController.FreePacks}");
+        using var once = InventoryManager.OnceForDate($"free shards {timeManager.LocalDay:d} {storeShardsForAdsController.FreePacks}");
         Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
     }
 }
