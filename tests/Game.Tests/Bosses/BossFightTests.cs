@@ -4,7 +4,10 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Rewards;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Game.Tests.Bosses;
 
@@ -68,6 +71,24 @@ public sealed class BossFightTests : BossTest
         Assert.InRange(way.Min(step => step.Place.Y), 1, 1.5f);
         Assert.InRange(way.Max(step => step.Place.X), 3, 3.5f);
         Assert.InRange(way.Min(step => step.Place.X), -3.5f, -3);
+    }
+
+    [Fact]
+    public void Its_health_stays_over_it_without_the_score_and_gives_way_to_a_balls_number()
+    {
+        Meet();
+        var health = Scene.All<LevelScoreInventoryViewNew>().Single().Object.Below<BallClearance>()!;
+        var place = Camera.Main!.ToWorld(new(540, 1734));
+        Time.Scale = 0;
+
+        Boss.Transform.Position = place;
+        Driver.Wait(0.5f);
+        Assert.Equal(1, health.Opacity);
+        Assert.Empty(health.Object.All<ScoreTextViewNew>());
+
+        Spawn().Transform.Position = place;
+        Driver.Wait(0.5f);
+        Assert.Equal(0, health.Opacity);
     }
 
     [Fact]

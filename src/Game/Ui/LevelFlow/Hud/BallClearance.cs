@@ -17,15 +17,15 @@ sealed class BallClearance : DrawingScope
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
 
-    bool givesWayToPanels;
+    bool isLevelBar;
     float opacity = 1;
 
     public override float Opacity => opacity;
 
     public static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
-    /// <summary>For a piece that would stand on the ribbon of the pause and of the revive's offer.</summary>
-    public static void GiveToPanelsToo(Element piece) => piece.Object.Add<BallClearance>(it => it.givesWayToPanels = true);
+    /// <summary>It would stand on the ribbon of the pause and of the revive's offer, but stays over a boss, whose health it shows.</summary>
+    public static void GiveToLevelBar(Element piece) => piece.Object.Add<BallClearance>(it => it.isLevelBar = true);
 
     protected override void OnDisable() => opacity = 1;
 
@@ -34,7 +34,7 @@ sealed class BallClearance : DrawingScope
         bool givesWay = gameStateManager.ActiveState switch
         {
             GameState.Playing => CoversBall(),
-            GameState.Paused or GameState.SecondChance => givesWayToPanels,
+            GameState.Paused or GameState.SecondChance => isLevelBar,
             _ => false,
         };
         opacity = Math.Clamp(opacity + (givesWay ? -FadingPerSecond : ReturnPerSecond) * Time.RealDelta, 0, 1);
@@ -48,10 +48,13 @@ sealed class BallClearance : DrawingScope
         var balls = ballSpawnManager.Balls;
         for (int i = 0; i < balls.Count; i++)
         {
-            // A block that waits in its portal is only a shadow.
-            if (balls[i] is not { View: BlockView, Model.IsImmortal: true } && balls[i].View.Outline.Overlaps(covered))
+            if (GivesWayTo(balls[i]) && balls[i].View.Outline.Overlaps(covered))
                 return true;
         }
         return false;
     }
+
+    // A block that waits in its portal is only a shadow.
+    bool GivesWayTo(ABallController ball) =>
+        ball is not { View: BlockView, Model.IsImmortal: true } && !(isLevelBar && ball.Model.BallType.IsBoss());
 }

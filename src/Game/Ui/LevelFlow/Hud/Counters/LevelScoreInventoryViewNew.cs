@@ -30,7 +30,7 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
                 plate = Pill(levelNumber = Small()).Pad(14, 0).AtLeast(84, 48).Straddle(Anchor.Left, IconSize - 44, -IconSize / 2)
             )
             .Pad(IconSize, 0)
-            .Also(BallClearance.GiveToPanelsToo);
+            .Also(BallClearance.GiveToLevelBar);
 
     public override void Sample()
     {
@@ -43,7 +43,8 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
     {
         if (levelManager.Model is not { } level)
             return;
-        scorePanel.IsShown = level.Parameters.UseHighScore;
+        // On a boss's health it would be taken for hit points that grow.
+        scorePanel.IsShown = level.Parameters.UseHighScore && !level.Parameters.LevelType.IsBoss();
         plate.IsShown = level.Parameters.LevelType != LevelType.MapEvent;
         levelNumber.Text = $"{level.LevelNo}";
         if (levelTypeViewDatabase.GetInfoForLevel(level) is { } info)
