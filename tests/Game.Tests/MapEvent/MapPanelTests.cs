@@ -215,6 +215,18 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void A_toast_leaves_the_cheer_for_an_outpost_in_sight_also_over_a_castle()
+    {
+        Join();
+        Map.MapPanel.ShowOutpostVictory();
+        var cheer = Driver.Expect("MAP_OUTPOST_CAPTURED").Box;
+        Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, cheer.ScreenRect.Center - new Vector2(0, 30));
+        TinyMessageUtils.ShowTinyMessage(Ui, "Hello", duration: 5);
+
+        Assert.False(Driver.Expect("Hello").Above<Adornment>()!.Object.Box.ScreenRect.Overlaps(cheer.ScreenRect));
+    }
+
+    [Fact]
     public void A_tap_on_the_next_camp_moves_the_panel_there()
     {
         Join();

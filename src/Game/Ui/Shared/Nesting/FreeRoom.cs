@@ -72,7 +72,7 @@ public sealed class FreeRoom
 
     /// <summary>No other screen lies over its middle.</summary>
     static bool IsInFront(SceneObject thing) =>
-        HitTest.At(thing.Box.ScreenRect.Center) is not { } front || front.Above<UIScreenBase>() == thing.Above<UIScreenBase>();
+        HitTest.At(thing.Box.ScreenRect.Center)?.Above<UIScreenBase>() is not { } front || front == thing.Above<UIScreenBase>();
 
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
         !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
