@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Indicators;
 using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
@@ -145,17 +146,20 @@ public sealed class MapPanelTests : MapTest
     public void A_double_click_on_an_arrow_opens_the_panel_of_the_place_that_it_points_to(int frames)
     {
         var arrow = JoinAwayFromHome();
-        TapOn(arrow);
+        var (place, camp) = (arrow.Position, arrow.NodeView.Id);
+        TapOn(place);
         Driver.Wait(0.15f);
-        TapOn(arrow, frames);
+        TapOn(place, frames);
         Driver.Wait(1);
-        Assert.True(Map.MapPanel.Get<MapBattleStartPanel>().IsOpened);
+
+        Driver.Tap("MarchButton");
+        Assert.DoesNotContain(camp, State.BattleMissions.Keys);
     }
 
     [Fact]
     public void A_drag_right_after_a_tap_on_an_arrow_moves_the_map()
     {
-        var arrow = JoinAwayFromHome();
+        var arrow = JoinAwayFromHome().Position;
         TapOn(arrow);
         Driver.Wait(0.15f);
         InputQueue.Press(arrow);
@@ -211,6 +215,18 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void A_toast_leaves_the_cheer_for_an_outpost_in_sight_also_over_a_castle()
+    {
+        Join();
+        Map.MapPanel.ShowOutpostVictory();
+        var cheer = Driver.Expect("MAP_OUTPOST_CAPTURED").Box;
+        Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, cheer.ScreenRect.Center - new Vector2(0, 30));
+        TinyMessageUtils.ShowTinyMessage(Ui, "Hello", duration: 5);
+
+        Assert.False(Driver.Expect("Hello").Above<Adornment>()!.Object.Box.ScreenRect.Overlaps(cheer.ScreenRect));
+    }
+
+    [Fact]
     public void A_tap_on_the_next_camp_moves_the_panel_there()
     {
         Join();
@@ -237,13 +253,13 @@ public sealed class MapPanelTests : MapTest
         return tower;
     }
 
-    /// <summary>Where an arrow points to a camp.</summary>
-    Vector2 JoinAwayFromHome()
+    /// <summary>An arrow that points to a camp.</summary>
+    MapOffScreenNodeIndicator JoinAwayFromHome()
     {
         Join();
         Put(Map.MapView.Castles[State.LocalPlayerCastle!.Id].PositionWorld, new(540, -700));
         Driver.Step(30);
-        return Map.MapPanel.IndicatorPanel.Shown.First(arrow => arrow.NodeView is BattleMissionNodeView).Position;
+        return Map.MapPanel.IndicatorPanel.Shown.First(arrow => arrow.NodeView is BattleMissionNodeView);
     }
 
     /// <summary>With a finger that stays down for a few frames.</summary>

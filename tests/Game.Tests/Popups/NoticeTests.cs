@@ -56,6 +56,19 @@ public sealed class NoticeTests : MenuTest
     }
 
     [Fact]
+    public void More_toasts_than_a_screen_holds_stay_where_they_are_when_a_popup_opens()
+    {
+        for (int i = 0; i < 14; i++)
+            TinyMessageUtils.ShowTinyMessage(Ui, $"toast {i}", duration: 5);
+        Driver.Wait(0.5f);
+        var place = Driver.Expect("toast 0").Box.ScreenRect;
+        Driver.Tap("SettingsButton");
+        Driver.Wait(0.5f);
+
+        Assert.Equal(place, Driver.Expect("toast 0").Box.ScreenRect);
+    }
+
+    [Fact]
     public void A_save_that_fails_is_told_once()
     {
         for (int failure = 0; failure < 2; failure++)

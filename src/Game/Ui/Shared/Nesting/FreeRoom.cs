@@ -72,7 +72,7 @@ public sealed class FreeRoom
 
     /// <summary>No other screen lies over its middle.</summary>
     static bool IsInFront(SceneObject thing) =>
-        HitTest.At(thing.Box.ScreenRect.Center) is not { } front || front.Above<UIScreenBase>() == thing.Above<UIScreenBase>();
+        HitTest.At(thing.Box.ScreenRect.Center)?.Above<UIScreenBase>() is not { } front || front == thing.Above<UIScreenBase>();
 
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
         !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
@@ -90,13 +90,13 @@ public sealed class FreeRoom
     /// <summary>How much a place would cover: rather words than controls and prizes.</summary>
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
-    /// <summary>The same place moved up or down as little as it takes to be free, within these heights.</summary>
+    /// <summary>The same place moved up or down as little as it takes to be free, within these heights. What is too high for them stays.</summary>
     /// <param name="sparesWords">Better far away than over any text; otherwise it spares the titles of what is in front.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)
     {
         var spared = sparesWords ? words : Titles();
         return Enumerable
-            .Range(0, (int)((highest - lowest) / Step))
+            .Range(0, Math.Max(0, (int)((highest - lowest) / Step)))
             .Select(step => wish with { Y = lowest + step * Step })
             .Append(wish)
             .MinBy(place => (Covered(taken, place), Covered(spared, place), MathF.Abs(place.Y - wish.Y)));
