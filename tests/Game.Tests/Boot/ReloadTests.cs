@@ -1,7 +1,9 @@
 using Tumbrix.Core.Boot;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Game.Tests.Boot;
@@ -17,6 +19,7 @@ public sealed class ReloadTests : GameTest
     }
 
     IGameReloadManager Reloads => Game.Get<IGameReloadManager>();
+    int LevelNumber => Game.Record<LevelData>().Level;
 
     [Fact]
     public void A_reload_waits_until_it_is_safe_and_then_runs_once_behind_the_splash()
@@ -94,6 +97,21 @@ public sealed class ReloadTests : GameTest
                 App.Step();
             }
         }
+    }
+
+    [Fact]
+    public void What_waits_for_the_old_player_in_the_menu_does_not_greet_the_new_one()
+    {
+        List<int> greeted = [];
+        Game.Record<LevelData>().Level = 12;
+        Game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("REFUND_POPUP", () => LevelNumber == 12, () => greeted.Add(LevelNumber));
+        Game.Play();
+
+        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        Driver.Until(() => logOut.IsCompleted, seconds: 10);
+        Driver.Gone("SplashScreenView");
+        Assert.Equal((1, GameState.Waiting), (LevelNumber, Game.State));
+        Assert.Empty(greeted);
     }
 
     [Fact]

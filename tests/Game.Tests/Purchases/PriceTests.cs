@@ -23,20 +23,26 @@ public sealed class PriceTests : GameTest
         Packs(Configs.VuvarurConfig.Packs().Select(pack => pack.Key), Configs.VuvarurConfig.Packs().Select(pack => pack.Value));
 
     [Fact]
-    public void A_larger_pack_is_cheaper_by_the_piece()
+    public void A_larger_pack_is_cheaper_by_the_piece_alone()
     {
         var shards = Configs.ShardsTimedOffersConfig;
         Pack[][] kinds =
         [
             Diamonds,
             Tickets,
-            Packs(ProductIds.TimedOfferShardsTierIds, shards.WeaponTiers.Select(tier => tier.RewardShardsCount)),
+            // Whoever buys the first of these is offered the next at once.
+            Packs(
+                [ProductIds.TimedOfferPredefinedId, .. ProductIds.TimedOfferShardsTierIds],
+                [Configs.PredefinedTimedOffersConfig.RewardShardsCount, .. shards.WeaponTiers.Select(tier => tier.RewardShardsCount)]
+            ),
             Packs(ProductIds.TimedOfferShardsSpectralTierIds, shards.SpectralTiers.Select(tier => tier.RewardShardsCount)),
         ];
 
         Assert.All(kinds.SelectMany(packs => packs.Zip(packs.Skip(1))), pair =>
-            Assert.True(pair.Second.ByPiece < pair.First.ByPiece, $"{pair.Second} is no cheaper than {pair.First}")
-        );
+        {
+            Assert.True(pair.Second.ByPiece < pair.First.ByPiece, $"{pair.Second} is no cheaper than {pair.First}");
+            Assert.True(pair.Second.Price >= pair.First.Price, $"{pair.Second} makes {pair.First} pointless");
+        });
     }
 
     [Fact]

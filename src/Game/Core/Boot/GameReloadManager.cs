@@ -50,12 +50,11 @@ sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
-        LeaveLevel();
+        // Until the reload the old screens, or a level that was begun meanwhile, would play on with a save that it replaces.
+        LeaveGame();
         using var oneWrite = playerDataManager.SaveTogether();
         diContainer.Make<UserDataReset>().Run();
         Preferences.Purge();
-        // Until the reload the old screens would play on with a save that it replaces.
-        splashScreenController.View.Show();
 
         onCloudLoaded += finishCallback;
         if (isRestartingServer)
@@ -65,13 +64,10 @@ sealed class GameReloadManager : IGameReloadManager
         serverManager.StartServer(OnServerRestarted);
     }
 
-    /// <summary>One that was begun while the backend took its time would go on with the new save, and keep the account's progress out.</summary>
-    void LeaveLevel()
+    void LeaveGame()
     {
-        if (dataServerManager.dataManager.MayMerge)
-            return;
+        splashScreenController.View.Show();
         gameStateManager.ChangeGameState(GameState.Reload);
-        gameStateManager.ChangeGameState(GameState.Waiting);
     }
 
     void OnServerRestarted()
@@ -85,8 +81,7 @@ sealed class GameReloadManager : IGameReloadManager
     void Reload()
     {
         needsReload = false;
-        splashScreenController.View.Show();
-        gameStateManager.ChangeGameState(GameState.Reload);
+        LeaveGame();
         App.Stop(reloading);
         reloading = App.Start(FinishReload());
     }
