@@ -1,6 +1,8 @@
 using Tumbrix.Core.Boot;
+using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
@@ -80,23 +82,38 @@ public sealed class ReloadTests : GameTest
         line.Answers = answers;
         StepUntil(() =>
         {
-            Assert.DoesNotContain(Clickable.InReach, button => button.Object.Above<SplashScreenView>() is null);
+            AssertCovered();
             return logOut.IsCompleted;
         });
 
         line.IsSlow = false;
         Driver.Gone("SplashScreenView");
         Driver.Expect("Hold and drag to shoot");
+    }
 
-        // The driver would hold the frames until the answer has come.
-        static void StepUntil(Func<bool> condition)
+    [Fact]
+    public void A_sign_out_that_fails_gives_the_menu_back_and_takes_no_tap_before()
+    {
+        Game.Get<StatManager>().CountFinishedGame();
+        Game.Restart().Driver.Tap("SettingsButton");
+        Driver.Tap("SIGN_IN");
+        Driver.Tap("SignUpRewardPopup/ClaimButton");
+        Driver.Gone("SignUpRewardPopup");
+        Driver.Tap("SIGN_OUT");
+        Game.Give(500, InventoryType.Diamond);
+        (line.IsSlow, line.Answers) = (true, false);
+        Driver.Expect("ConfirmButton").Get<Clickable>()!.Click();
+
+        App.Step();
+        StepUntil(() =>
         {
-            for (int frame = 0; !condition(); frame++)
-            {
-                Assert.InRange(frame, 0, 1000);
-                App.Step();
-            }
-        }
+            AssertCovered();
+            return line.Failures > 0;
+        });
+        line.IsSlow = false;
+        Driver.Until("That didn't work. Nothing was changed.");
+        Driver.Gone("SplashScreenView");
+        Driver.Tap("SIGN_OUT");
     }
 
     [Fact]
@@ -126,10 +143,23 @@ public sealed class ReloadTests : GameTest
         Assert.Equal(2, done);
     }
 
+    static void AssertCovered() => Assert.DoesNotContain(Clickable.InReach, button => button.Object.Above<SplashScreenView>() is null);
+
+    /// <summary>The driver would hold the frames until the answer has come.</summary>
+    static void StepUntil(Func<bool> condition)
+    {
+        for (int frame = 0; !condition(); frame++)
+        {
+            Assert.InRange(frame, 0, 1000);
+            App.Step();
+        }
+    }
+
     sealed class SlowLine(IHttpTransport backend) : IHttpTransport
     {
         public bool IsSlow { get; set; }
         public bool Answers { get; set; } = true;
+        public int Failures { get; private set; }
         public bool IsReachable => true;
         public string ServerKey => backend.ServerKey;
 
@@ -137,7 +167,10 @@ public sealed class ReloadTests : GameTest
         {
             if (IsSlow)
                 await Wait.RealSeconds(1).AsTask(token);
-            return Answers ? await backend.Send(call, token) : throw new HttpRequestException("No route.");
+            if (Answers)
+                return await backend.Send(call, token);
+            Failures++;
+            throw new HttpRequestException("No route.");
         }
     }
 }

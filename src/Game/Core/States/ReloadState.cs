@@ -36,12 +36,13 @@ sealed class ReloadState : AGameState
         uiManager.Close<StorePanel>();
         // After the shop, which brings the side buttons back as it closes.
         flowPanels.CloseMenu();
+        CannonManager.RefreshCannon();
         GameUIStates.GoTo<LoadingUIState>();
     }
 
     public override void OnStateExit(GameState nextState)
     {
-        // Only now do the records hold the other player's data.
+        // The other player's data may have come only after the state began.
         CannonManager.RefreshCannon();
         gameAdsManager.Refresh();
         signalHub.Get<AfterReloadSignal>().Dispatch();

@@ -16,8 +16,11 @@ sealed class LogoutButtonNew : AccountButton
     async Task LogOut()
     {
         Toast("LOGOUT_KEY", ToastSeconds);
+        // What the player gained while the progress is on its way to the cloud would be lost.
+        splashScreenController.View.Show();
         if (!await Accounts.LogOut())
         {
+            splashScreenController.View.SetAnimationHide();
             Toast("ACCOUNT_FAILED");
             return;
         }
