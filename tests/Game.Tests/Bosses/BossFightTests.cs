@@ -74,6 +74,24 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
+    public void The_octopus_keeps_his_crown_in_the_picture_while_he_is_swollen()
+    {
+        Config.FirstPhase = Rage(50);
+        Meet(LevelType.BossFloat);
+        Driver.Until(() => Boss.Transform.Position.Y < 2);
+        Driver.Until(() => Boss.Transform.Position.Y > 7);
+        WearTo(40);
+        var crown = Boss.BossView.Renderers.OfType<Image>().Single(part => part.Sprite!.Name == "boss/float-crown");
+        var top = Camera.Main!.ToWorld(Screen.Size).Y;
+
+        List<float> overhangs = [];
+        for (; Boss.BurstPhaseEffect.IsAnimating; Driver.Step())
+            overhangs.Add(crown.Bounds.Top - top);
+
+        Assert.InRange(overhangs.Max(), -0.5f, 0.2f);
+    }
+
+    [Fact]
     public void Its_health_stays_over_it_without_the_score_and_gives_way_to_a_balls_number()
     {
         Meet();

@@ -11,18 +11,26 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     const float EntranceSeconds = 3;
     const float SwaySeconds = 3;
 
+    /// <summary>In a rage he swells, and his crown would leave the picture. So the ceiling comes down by this much.</summary>
+    const float CeilingDescent = 1.7f;
+    const float DescentPerSecond = 5;
+
     static readonly Vector2 StartSpeed = new(2, 7.2f);
 
     float scaledRadius;
     float topPositionY;
     Vector2 speed;
+    float descent;
+
+    /// <summary>So far the lowered ceiling holds him under his calm way, which goes on meanwhile: he comes down in time.</summary>
+    float heldDown;
 
     public override BallType BossBallType => BallType.BossFloat;
 
     public override bool IsHighEnoughAfterDelay(float delay)
     {
         var travel = topPositionY - 2 * scaledRadius;
-        var height = Transform.Position.Y - scaledRadius;
+        var height = Transform.Position.Y + heldDown - scaledRadius;
         return Mathf.PingPong(MathF.Abs(speed.Y) * delay + (speed.Y >= 0 ? height : 2 * travel - height), travel) >= travel / 2;
     }
 
@@ -30,6 +38,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     {
         scaledRadius = (MoveController.GetColliderRadius() - Softness) * Transform.LocalScale.X;
         topPositionY = ScreenTop;
+        descent = heldDown = 0;
         speed = StartSpeed with { X = Rng.Range(0, 2) == 0 ? -StartSpeed.X : StartSpeed.X };
         return Tween
             .Sequence()
@@ -44,9 +53,13 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
         if (!MoveController.TryGetDeltaTime(out var time))
             return;
         var place = Transform.Position.XY + speed * time;
+        place.Y += heldDown;
         var reach = Field.HalfWidth - scaledRadius;
         Rebound(ref place.X, ref speed.X, -reach, reach);
         Rebound(ref place.Y, ref speed.Y, scaledRadius, topPositionY - scaledRadius);
+        descent = Mathf.MoveTowards(descent, BurstPhaseEffect.IsAnimating ? CeilingDescent : 0, DescentPerSecond * time);
+        heldDown = Math.Max(0, place.Y - (topPositionY - scaledRadius - descent));
+        place.Y -= heldDown;
         Transform.Position = place.XYZ;
     }
 
