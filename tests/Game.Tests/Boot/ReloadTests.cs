@@ -91,18 +91,27 @@ public sealed class ReloadTests : GameTest
         Driver.Expect("Hold and drag to shoot");
     }
 
-    [Fact]
-    public void A_sign_out_that_fails_gives_the_menu_back_and_takes_no_tap_before()
+    [Theory]
+    [InlineData("SIGN_OUT", "ConfirmButton")]
+    [InlineData("DELETE_ACCOUNT", "ConfirmationNestedPopup/ConfirmButton", "DeleteAccountNestedPopup/ConfirmButton")]
+    [InlineData("SIGN_OUT", "ConfirmButton", "SettingsButton", "SIGN_IN", "Other/Keep")]
+    public void A_change_of_account_that_fails_gives_the_menu_back_and_takes_no_tap_before(params string[] taps)
     {
         Game.Get<StatManager>().CountFinishedGame();
         Game.Restart().Driver.Tap("SettingsButton");
         Driver.Tap("SIGN_IN");
         Driver.Tap("SignUpRewardPopup/ClaimButton");
         Driver.Gone("SignUpRewardPopup");
-        Driver.Tap("SIGN_OUT");
+        foreach (string tap in taps[..^1])
+        {
+            if (tap == "SettingsButton")
+                ComeBack();
+            Driver.Tap(tap);
+        }
         Game.Give(500, InventoryType.Diamond);
+        var lastWord = Driver.Expect(taps[^1]).Above<Clickable>()!;
         (line.IsSlow, line.Answers) = (true, false);
-        Driver.Expect("ConfirmButton").Get<Clickable>()!.Click();
+        lastWord.Click();
 
         App.Step();
         StepUntil(() =>
@@ -111,9 +120,16 @@ public sealed class ReloadTests : GameTest
             return line.Failures > 0;
         });
         line.IsSlow = false;
-        Driver.Until("That didn't work. Nothing was changed.");
-        Driver.Gone("SplashScreenView");
-        Driver.Tap("SIGN_OUT");
+        StepUntil(() => Driver.Sees("That didn't work. Nothing was changed.") && !Driver.Sees("SplashScreenView"));
+        Assert.Equal(GameState.Waiting, Game.State);
+        Assert.NotEmpty(Clickable.InReach);
+
+        void ComeBack()
+        {
+            Driver.Until("You are signed out.", seconds: 10);
+            Game.Get<StatManager>().CountFinishedGame();
+            Game.Restart();
+        }
     }
 
     [Fact]

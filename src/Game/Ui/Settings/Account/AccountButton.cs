@@ -1,3 +1,4 @@
+using Tumbrix.Core.Boot;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Toasts;
@@ -14,6 +15,9 @@ abstract class AccountButton : View
     protected readonly AnalyticsManager AnalyticsManager = null!;
 
     [Inject]
+    protected readonly SplashScreenController SplashScreenController = null!;
+
+    [Inject]
     readonly ServerManager serverManager = null!;
 
     bool isBusy;
@@ -23,6 +27,19 @@ abstract class AccountButton : View
 
     protected void Toast(string key, float seconds = 1.5f) =>
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(key), seconds);
+
+    /// <summary>
+    /// From the player's last word on: what he gained while the backend is asked would be lost, and a page that he opened would stand
+    /// before the next game.
+    /// </summary>
+    protected void CoverMenu() => SplashScreenController.View.Show();
+
+    /// <summary>Gives the menu back, if it was covered.</summary>
+    protected void TellFailure()
+    {
+        SplashScreenController.View.SetAnimationHide();
+        Toast("ACCOUNT_FAILED");
+    }
 
     protected void Ask<TPopup>(Action confirm)
         where TPopup : ConfirmationNestedPopup => UIManager.Open<TPopup>(new ConfirmationNestedPopupProperties(Here, confirm)).Forget();

@@ -14,6 +14,7 @@ sealed class DeleteAccountButtonNew : AccountButton
     {
         var deleted = new Promise<bool>();
         UIManager.Close<SettingsPopup>();
+        CoverMenu();
         Accounts.DeleteAccountAndRestart(
             (status, message) =>
             {
@@ -25,7 +26,7 @@ sealed class DeleteAccountButtonNew : AccountButton
         if (await deleted.Task)
             AnalyticsManager.UserDeleteAccount();
         else
-            Toast("ACCOUNT_FAILED");
+            TellFailure();
     }
 
     /// <param name="status">0 when no answer came: a cut line is no fault of the game or the server.</param>

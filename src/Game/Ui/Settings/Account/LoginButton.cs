@@ -45,7 +45,7 @@ sealed class LoginButton : AccountButton
         AnalyticsManager.UserLogin(result == LoginResult.Success, levelManager.LevelNumber);
         if (result != LoginResult.Success)
         {
-            Toast("ACCOUNT_FAILED");
+            TellFailure();
             return;
         }
         leagueManager.LoadServerPlayerProfile();
@@ -65,10 +65,13 @@ sealed class LoginButton : AccountButton
 
         void Chosen(AccountMergeOption option)
         {
-            choice.TrySetResult(option);
             // The game is about to be rebuilt around the other progress.
             if (option == AccountMergeOption.KeepOther)
+            {
                 UIManager.Close<SettingsPopup>();
+                CoverMenu();
+            }
+            choice.TrySetResult(option);
         }
     }
 }

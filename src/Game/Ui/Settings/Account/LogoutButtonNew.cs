@@ -1,5 +1,3 @@
-using Tumbrix.Core.Boot;
-
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Signs out after a question. The progress goes to the cloud first; success is told only when it is one.</summary>
@@ -7,25 +5,20 @@ sealed class LogoutButtonNew : AccountButton
 {
     const float ToastSeconds = 1;
 
-    [Inject]
-    readonly SplashScreenController splashScreenController = null!;
-
     protected override Element Sketch() =>
         Push(Neutral, "SIGN_OUT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Run(LogOut, offlineToastSeconds: 2.5f)));
 
     async Task LogOut()
     {
         Toast("LOGOUT_KEY", ToastSeconds);
-        // What the player gained while the progress is on its way to the cloud would be lost.
-        splashScreenController.View.Show();
+        CoverMenu();
         if (!await Accounts.LogOut())
         {
-            splashScreenController.View.SetAnimationHide();
-            Toast("ACCOUNT_FAILED");
+            TellFailure();
             return;
         }
         AnalyticsManager.UserLogout();
-        await Wait.Until(() => !splashScreenController.View.IsShown);
+        await Wait.Until(() => !SplashScreenController.View.IsShown);
         Toast("LOGOUT_SUCCESS_KEY", ToastSeconds);
     }
 }
