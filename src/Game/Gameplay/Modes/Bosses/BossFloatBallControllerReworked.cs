@@ -22,7 +22,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     Vector2 speed;
     float descent;
 
-    /// <summary>So far the lowered ceiling holds him under his calm way, which goes on meanwhile: he comes down in time.</summary>
+    /// <summary>How far the lowered ceiling holds him under his calm way, which goes on meanwhile: he comes down in time.</summary>
     float heldDown;
 
     public override BallType BossBallType => BallType.BossFloat;
