@@ -13,7 +13,7 @@ static class Program
     const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png] | --to-menu]";
     const string NoDisplay = "There is no display to play on; '--test-picture picture.png' takes a picture without one.";
 
-    /// <summary>In frames' time, however long they take: the menu is ready behind the splash well before.</summary>
+    /// <summary>Counted in frames of 1/60 s, however long they really take. The menu is ready behind the splash well before.</summary>
     const float SecondsOfTheStart = 1;
 
     static readonly Color splashColor = Color.Bytes(0x2A, 0x4C, 0xB4);
@@ -53,7 +53,7 @@ static class Program
         Tween.After(SecondsOfTheStart, Rehearsal.Begin).OnRealTime();
     }
 
-    /// <summary>What Bench times: opens the graphics card, starts on an empty save and draws the menu once, too small for pixels to count.</summary>
+    /// <summary>The start that Bench times: opens the graphics card, starts an empty save and draws a tiny picture of the menu.</summary>
     static void GoToMenu()
     {
         using var studio = Studio.Open();

@@ -4,7 +4,7 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// More than half of the start is compiling. From the second start on, another core compiles ahead what the last one needed;
+/// More than half of the start is compiling. From the second start on, another core compiles ahead what the previous start needed;
 /// the first has only the <see cref="StartTrials"/>.
 /// </summary>
 public static class QuickStart

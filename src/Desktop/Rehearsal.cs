@@ -5,8 +5,8 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// Compiles the game and readies the sounds <see cref="Ahead"/> of the first level. It is for after the start: the runtime compiles
-/// little side by side, so the start would wait for it.
+/// Compiles the game and decodes the sounds, <see cref="Ahead"/> of the first level. It begins after the start, which it would slow down:
+/// the runtime can compile little in parallel.
 /// </summary>
 public static class Rehearsal
 {
@@ -23,7 +23,7 @@ public static class Rehearsal
         Ahead.Run(CompileEverything);
     }
 
-    /// <summary>Compiling what the first hit sets off takes longer than a frame. What a level needs comes first.</summary>
+    /// <summary>The code that runs at the first hit takes longer than a frame to compile. What a level needs comes first.</summary>
     static void CompileEverything()
     {
         var methods =

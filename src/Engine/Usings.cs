@@ -1,4 +1,4 @@
-// The engine is one vocabulary: every project that builds on it compiles this file too.
+// The engine's namespaces belong together: every project that builds on the engine compiles this file too.
 global using Tumbrix.Engine.Animation;
 global using Tumbrix.Engine.Audio;
 global using Tumbrix.Engine.Collisions;

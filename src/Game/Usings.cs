@@ -1,4 +1,4 @@
-// The ground floor, the kit and what nearly every file needs of the core. A file names the features that it uses.
+// Foundations, Sdk, Backend, the kit and what nearly every file needs of Core. A file names the features that it uses.
 global using Tumbrix.Backend;
 global using Tumbrix.Backend.Accounts;
 global using Tumbrix.Backend.Cloud;

@@ -84,7 +84,7 @@ public sealed class TestGame : IDisposable
 
         RemoteConfigs.GetItemOrDefault<FtueShieldConfig>().IsEnabled &= IsGivenFirstShield;
         Chooser.Start();
-        // It would stand in front of every test that starts late in the game.
+        // This popup would stand in front of every test that starts late in the game.
         Array
             .Find(RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups, popup => popup.Id == "IDLE_REWARD")
             ?.ShowOnGameLaunch = false;

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A late boss under fire in a burst that doesn't end, over the lava: drawn but not rasterised.</summary>
+/// <summary>A late boss over the lava, under fire and throwing balls without end: drawn but not rasterised.</summary>
 sealed class BossMeasure : IMeasure
 {
     const int Level = 100;

@@ -4,13 +4,13 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The longest snake and the fullest blocks under fire, drawn but not rasterised. They are too tough to burst, and come on unhindered.</summary>
+/// <summary>The longest snake and the fullest blocks under fire, drawn but not rasterised. They stand still and can't be burst.</summary>
 sealed class FormationsMeasure : IMeasure
 {
     /// <summary>Six frames hold five physics steps.</summary>
     const int Frames = 6;
 
-    /// <summary>They are held up when they have come down so far.</summary>
+    /// <summary>The height at which they are stopped.</summary>
     const float Lowest = 3.5f;
 
     public IEnumerable<Figure> Take() => Measure("longest-snake", level: 103).Concat(Measure("fullest-blocks", level: 88));

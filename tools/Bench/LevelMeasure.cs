@@ -17,7 +17,7 @@ sealed class LevelMeasure : IMeasure
     public IEnumerable<Figure> Take()
     {
         var full = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100), new Compositor(new Nowhere()).Draw);
-        // The bytes first: their many rounds give the runtime time to compile so much code a second time.
+        // Bytes are measured first: their many rounds give the runtime time to optimise all this code.
         yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 2 * 1024);
         yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 1.2);
 

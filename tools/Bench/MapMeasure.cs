@@ -20,7 +20,7 @@ sealed class MapMeasure : IMeasure
 
     public IEnumerable<Figure> Take()
     {
-        // On the disk, since saving is most of the garbage.
+        // The save is on the disk, since saving makes most of the garbage.
         var folder = Directory.CreateTempSubdirectory("bench");
         Preferences.Open(folder.FullName);
         NewGame.SaveHeadStart(Level);

@@ -14,7 +14,7 @@ sealed class MemoryMeasure : IMeasure
     const int Width = 558;
     const int Height = 992;
 
-    /// <summary>Far less than a player looks at anything, so that more is held at once.</summary>
+    /// <summary>Much shorter than a player looks at anything, so that more is held in memory at once.</summary>
     const int SecondsEach = 2;
 
     /// <summary>Each landscape, the bosses and the dragon, and last a level at which every screen has something to show.</summary>
@@ -27,7 +27,7 @@ sealed class MemoryMeasure : IMeasure
         var driver = NewGame.Start(seed: 0, Skill.Sure, isHeard: true);
         Rehearsal.Begin();
         new Chooser().Start();
-        // Until the work ahead is done, and counts.
+        // Waits for the work on other cores, so that its memory counts.
         Thread.Sleep(TimeSpan.FromSeconds(8));
         OwnProcess.Print(Look());
 

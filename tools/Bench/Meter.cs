@@ -11,14 +11,14 @@ static class Meter
     static readonly float[] unsorted = SeededFloats(10_000);
     static readonly float[] sorted = new float[unsorted.Length];
 
-    /// <summary>The time of the work in sorts of the same 10,000 floats.</summary>
+    /// <summary>The time of the work, measured in sorts of the same 10,000 floats.</summary>
     /// <param name="prepare">Runs before each round and is not timed.</param>
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
     /// <summary>The same for work that happens only once.</summary>
     public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
-    /// <summary>The ticks of the longest of so many frames, the first of which begins with a deed.</summary>
+    /// <summary>The ticks of the longest of this many frames. The first one includes the time of the deed.</summary>
     public static double LongestFrame(Action deed, int frames, Action draw)
     {
         double first = TimeOf(deed) + TimeOf(Frame);
@@ -39,7 +39,7 @@ static class Meter
             return TimeOf(work) / TimeOf(yardstick);
         }
 
-        // The runtime compiles hot code a second time, and only that is what players get.
+        // The runtime compiles hot code a second time, and players get that second version.
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < warmUp; )
             Round();
         return Enumerable.Range(0, Rounds).Select(_ => Round()).Order().ElementAt(Rounds / 2);
@@ -56,7 +56,7 @@ static class Meter
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)rounds;
     }
 
-    /// <summary>Bytes allocated by the greediest of so many rounds.</summary>
+    /// <summary>The most bytes that any of these rounds allocated.</summary>
     public static double MostBytes(Action work, int rounds) =>
         Enumerable
             .Range(0, rounds)

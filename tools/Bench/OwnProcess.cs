@@ -13,7 +13,7 @@ static class OwnProcess
                 .Select(line => double.Parse(line, CultureInfo.InvariantCulture)),
         ];
 
-    /// <summary>The lines that any program printed; it must end well.</summary>
+    /// <summary>The lines that a program printed. Fails if it ends with an error.</summary>
     public static string[] Output(string program, string[] arguments)
     {
         ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true };

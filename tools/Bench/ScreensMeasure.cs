@@ -9,14 +9,14 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Bench;
 
 /// <summary>
-/// Every screen with its sample data, over the menu of a new process, by the longest frame of its first half second. The first time it
-/// is also built, as only those on demand are in play, and its sprites are waited for.
+/// Opens every screen with its sample data over the menu of a new process, and takes the longest frame of the first half second. The first
+/// opening also builds the screen, as the game does for screens on demand, and waits for its sprites.
 /// </summary>
 sealed class ScreensMeasure : IMeasure
 {
     public const string Switch = "--screens";
 
-    /// <summary>The last before the map invites by itself.</summary>
+    /// <summary>The last level before the map invites the player by itself.</summary>
     const int Level = 45;
 
     const int Reopenings = 3;
@@ -39,7 +39,7 @@ sealed class ScreensMeasure : IMeasure
         draw();
         Rehearsal.Begin();
         Thread.Sleep(WorstFrameMeasure.InTheMenu);
-        // First, or the samples of the map's screens would have to make a map.
+        // The map comes first, or the samples of its screens would have to make one.
         foreach (double ticks in MapOpenings(driver, draw))
             OwnProcess.Print(InSorts(ticks));
         ProjectContext.Container.Get<MapEventManager>().CloseMap();
@@ -71,7 +71,7 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>By sorts of this moment: the run is long enough for the machine's load to change.</summary>
+    /// <summary>In sorts timed at this moment, because the machine's load may change during the long run.</summary>
     static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
 
     /// <summary>The map is more than its panel. It is built behind its invitation, and first shown by joining.</summary>
@@ -84,7 +84,7 @@ sealed class ScreensMeasure : IMeasure
         double invitation = Meter.LongestFrame(mapEvent.OpenLaunchScreen, Frames, draw);
         game.Get<IUiManager>().Close<MapEventLaunchScreen>();
 
-        // Until this signal, joining catches up with the event, which has a limit of its own.
+        // Until this signal, joining catches up with the event, which another measure limits.
         long joinedAt = 0;
         game.Get<SignalHub>().Get<MapEventMissionsRefreshedSignal>().AddListener(() => joinedAt = Stopwatch.GetTimestamp());
         mapEvent.JoinEvent(isServer: false, onFinish: null);
@@ -100,7 +100,7 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>The worst of either kind, and whichever else misses.</summary>
+    /// <summary>The worst first opening and the worst later one, and all others that miss their limit.</summary>
     public IEnumerable<Figure> Take()
     {
         var names = screens.Select(screen => screen.Type.Name).Prepend("Map");

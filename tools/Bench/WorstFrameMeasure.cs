@@ -13,7 +13,7 @@ sealed class WorstFrameMeasure : IMeasure
     /// <summary>The first, a boss, the dragon, and one with every kind of item.</summary>
     static readonly int[] levels = [1, 10, 38, 101];
 
-    /// <summary>What is left of the splash, and a look at the first screen.</summary>
+    /// <summary>The time for the rest of the splash and a look at the first screen.</summary>
     public static readonly TimeSpan InTheMenu = TimeSpan.FromSeconds(4);
 
     public static void PrintFrames(int level)

@@ -18,7 +18,7 @@ sealed class ArsenalCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>At the power that goes with the level: <c>equip turret 5</c>.</summary>
+    /// <summary>Equips an item at the power that goes with the level: <c>equip turret 5</c>.</summary>
     public void Equip(string item, int tier = 1) => Armoury.Equip(item, tier, PowerHeadStart.PowerAt(Game.Get<LevelManager>().LevelNumber));
 
     public void TakeOff(string kind) => Armoury.TakeOff(Enum.Parse<ItemType>(kind));
@@ -37,7 +37,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         Game.Get<BallSpawnManager>().StopSpawning();
     }
 
-    /// <summary>Replaces the balls by so many that outlast a demonstration, of all sizes up to the given one.</summary>
+    /// <summary>Replaces the balls by this many that outlast a demonstration, of all sizes up to the given one.</summary>
     public void Bouncers(int count = 5, int largest = 2)
     {
         var balls = Game.Get<BallSpawnManager>();
@@ -77,14 +77,14 @@ sealed class ArsenalCues(Stage stage) : ICues
         stage.Driver.Wait(0.4f);
     }
 
-    /// <summary>Spares the wait for the gauge.</summary>
+    /// <summary>Fires it without waiting for the gauge.</summary>
     public void FireAbility() => Game.Get<AbilityManager>().StartCurrentChargeAbilities();
 
     /// <inheritdoc cref="FireAbility"/>
     public void FireUltimate() =>
         (Game.Get<UltimateManager>().Controller ?? throw new DriverException("No ultimate is equipped.")).Charge.SetFull();
 
-    /// <summary>Plays on until a spawn object of this type is on the field, and then so many seconds more.</summary>
+    /// <summary>Plays on until a spawn object of this type is on the field, and then this many seconds more.</summary>
     public void PlayUntilSpawned(string type, float more = 0)
     {
         var live = Game.Get<SpawnObjectsManager>().LiveObjects;

@@ -5,7 +5,7 @@ namespace Tumbrix.Director;
 /// <summary>What a script can do to the bridge.</summary>
 sealed class BridgeCues : ICues
 {
-    /// <summary>Takes so many percent of its full health off it, as a ball that lands at x would.</summary>
+    /// <summary>Takes this percentage of its full health off the bridge, as a ball that lands at x would.</summary>
     public void WearBridge(int percent, float x = 0)
     {
         var floor = ProjectContext.Container.Get<DestroyableFloorController>().Floor!;

@@ -10,14 +10,14 @@ sealed class Cues(Stage stage) : ICues
 {
     public void Restart(float secondsLater = 0) => stage.Restart(secondsLater);
 
-    /// <summary>Starts the game again as a player who has come so far.</summary>
+    /// <summary>Starts the game again as a player who has reached this level.</summary>
     public void SkipToLevel(int level)
     {
         HeadStart.Give(ProjectContext.Container.Get<PlayerDataManager>(), level);
         Restart();
     }
 
-    /// <summary>Sets a flag of a configuration in every start from now on: <c>switch SnakeConfig IsEnabled</c>, perhaps with <c>off</c>, then <c>restart</c>.</summary>
+    /// <summary>Sets a configuration's flag from the next start on: <c>switch SnakeConfig IsEnabled</c>, perhaps with <c>off</c>.</summary>
     public void Switch(string config, string flag, string state = "on")
     {
         var type = typeof(RemoteConfigs)
@@ -57,7 +57,7 @@ sealed class Cues(Stage stage) : ICues
         }
     }
 
-    /// <summary>Ends the show with pictures of the effects whose ids hold the word.</summary>
+    /// <summary>Takes pictures of the effects whose ids hold the word. The game can't be played on after that.</summary>
     public void Effects(string word = "") => new EffectSheets(stage.Driver).Show(word);
 
     /// <summary>Replaces the game by the scene that uses every kind of drawing.</summary>

@@ -18,7 +18,7 @@ sealed class Diary
 
     public void Fell(string entry) => Compare(entry, "fallen", (before, now) => now < before);
 
-    /// <summary>The entry, or else every entry, is what it was.</summary>
+    /// <summary>Fails unless the entry, or every entry if none is named, is what it was.</summary>
     public void Kept(string? entry = null)
     {
         foreach (string name in entry is null ? [.. Read().Keys.Where(name => !IsGivenAtStart(name))] : new[] { entry })
@@ -38,7 +38,7 @@ sealed class Diary
         return entries;
     }
 
-    /// <summary>A bridge without any power gets the suggested one.</summary>
+    /// <summary>At the start, a bridge without any power gets the suggested one.</summary>
     bool IsGivenAtStart(string entry) => entry == nameof(UpgradeType.DefenceBridgePower) && noted.GetValueOrDefault(entry) == 0;
 
     void Compare(string entry, string verb, Func<double, double, bool> holds)

@@ -28,7 +28,7 @@ sealed partial class Gallery(Stage stage, Options options)
         return faults.Count == 0;
     }
 
-    /// <summary>Its own, and those of the folders that it lies in.</summary>
+    /// <summary>The view's own name and those of the folders that it lies in.</summary>
     static string[] NamesOf(Type view) => [view.Name, .. view.Namespace!.Split('.')];
 
     List<string> Show(Type type, string? language)
@@ -75,7 +75,7 @@ sealed partial class Gallery(Stage stage, Options options)
         : Unfinished().IsMatch(text.Shown) ? $"\"{text.Shown}\" looks like a key without a text, or a placeholder without a value"
         : null;
 
-    /// <summary>There words have no room of their own, but those on a plate have to stay on it and clear of its icon.</summary>
+    /// <summary>A text in the world has no box to overflow, but on a plate it has to stay inside and clear of the icon.</summary>
     static string? RemarkInWorld(Text text)
     {
         if (!text.IsOn || text.Object.BoxIfAny is not null || text.Object.Parent is not { } parent)
@@ -95,7 +95,7 @@ sealed partial class Gallery(Stage stage, Options options)
         bool IsInTheWay(Image image) => image.Mode != ImageMode.Sliced && Placed(image).Overlaps(words);
     }
 
-    /// <summary>In its parent's space.</summary>
+    /// <summary>The rectangle of a text or picture in its parent's space.</summary>
     static Rect Placed(Graphic graphic)
     {
         var scale = graphic.Transform.LocalScale.X;

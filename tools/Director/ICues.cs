@@ -1,4 +1,4 @@
 namespace Tumbrix.Director;
 
-/// <summary>A class whose public methods are lines of a script. It is found by itself, and gets the <see cref="Stage"/> if its constructor takes it.</summary>
+/// <summary>Marks a class whose public methods are lines of a script. Its constructor may take the <see cref="Stage"/>.</summary>
 interface ICues;

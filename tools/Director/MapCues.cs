@@ -17,7 +17,7 @@ sealed class MapCues(Stage stage) : ICues
         stage.Driver.Step(2);
     }
 
-    /// <summary>Looks at it and taps it.</summary>
+    /// <summary>Looks at the nearest place of a kind and taps it.</summary>
     public void TapNode(string kind)
     {
         LookAt(kind);
@@ -45,7 +45,7 @@ sealed class MapCues(Stage stage) : ICues
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Has a rival be most of his way to the player's nearest outpost, or <c>ownmine</c>.</summary>
+    /// <summary>Sends a rival against the player's nearest outpost, or <c>ownmine</c>, with most of the way behind him.</summary>
     public void Raid(string kind = "own")
     {
         var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);
@@ -53,7 +53,7 @@ sealed class MapCues(Stage stage) : ICues
         State.Update(validate: false, raiseEvents: true);
     }
 
-    /// <summary>Fails unless the player holds so many outposts.</summary>
+    /// <summary>Fails unless the player holds this many outposts.</summary>
     public void Holds(int outposts) =>
         stage.Driver.Until(
             () => State.Outposts.Keys.Count(State.IsLocalPlayerOutpost) == outposts,

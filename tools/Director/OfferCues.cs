@@ -63,7 +63,7 @@ sealed class OfferCues(Stage stage) : ICues
         source.TryShowOffers();
     }
 
-    /// <summary>A new player sees no adverts for a while.</summary>
+    /// <summary>From the next start on, ends the time in which a new player sees no adverts.</summary>
     public void EndGracePeriod() => stage.Configuring += () => RemoteConfigs.GetItemOrDefault<AdsConfig>().EnableFSGracePeriod = false;
 
     public void Interstitial() => Game.Get<GameAdsManager>().TryShowInterstitialVideo(onComplete: null);

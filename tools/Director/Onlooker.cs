@@ -8,7 +8,7 @@ namespace Tumbrix.Director;
 /// <summary>Looks at single frames of a fight: does anything of the player's own lie over a number, or over his cannon?</summary>
 sealed class Onlooker
 {
-    /// <summary>Fainter than this, nothing is hidden.</summary>
+    /// <summary>A picture fainter than this hides nothing.</summary>
     const float Faintest = 0.15f;
     const int Culprits = 6;
 
@@ -69,7 +69,7 @@ sealed class Onlooker
             numbers[^1].Seen.RemoveAll(spot => quads.AlphaAt(spot) < 0.5f);
         }
         else if (owner is CannonController { CannonModel.Type: CannonType.Main } cannon)
-            // Its glow, when it is charged, is drawn far behind it.
+            // Only the cannon's view counts: the glow of a charged cannon is drawn far behind it.
             body ??= renderer.Object.Above<CannonView>() is null ? null : new(BodyOf(cannon, lens));
         else if (owner is not null)
             Cover(item, owner);
@@ -81,7 +81,7 @@ sealed class Onlooker
         bool isBall = owner is ABallView;
         foreach (var number in numbers)
         {
-            // What a ball covers nobody could have read.
+            // A number under another ball could not be read anyway.
             if (isBall)
                 number.Seen.RemoveAll(spot => quads.AlphaAt(spot) > 0.5f);
             else
@@ -107,7 +107,7 @@ sealed class Onlooker
         culprits[culprit] = culprits.GetValueOrDefault(culprit) + 1;
     }
 
-    /// <summary>The ball or the thing of the player's that a picture is part of. Scenery has no owner.</summary>
+    /// <summary>The ball, effect or object of the player's that a picture belongs to. Scenery has no owner.</summary>
     static Component? OwnerOf(SceneObject at)
     {
         for (var place = at; place is not null; place = place.Parent)
@@ -132,7 +132,7 @@ sealed class Onlooker
         return lens.Place(label.Space).Outline(first.Union(last));
     }
 
-    /// <summary>What can be hit of it, about.</summary>
+    /// <summary>Roughly the part of the cannon that can be hit.</summary>
     static Rect BodyOf(CannonController cannon, in Lens lens)
     {
         float scale = cannon.View.Transform.Scale.Y;

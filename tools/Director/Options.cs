@@ -19,10 +19,10 @@ sealed record Options(string Subject)
     public int? Level { get; init; }
     public string? Language { get; init; }
 
-    /// <summary>The gallery then takes pictures only of the views with a text that is amiss.</summary>
+    /// <summary>Draws the gallery in every language, and takes pictures only of the views that have a faulty text.</summary>
     public bool IsInEveryLanguage { get; init; }
 
-    /// <summary>Of so many processes that draw the gallery side by side, this is number <see cref="Share"/>, from 0.</summary>
+    /// <summary>How many processes draw the gallery side by side. This one is number <see cref="Share"/>, counted from 0.</summary>
     public int Shares { get; init; } = 1;
     public int Share { get; init; }
 

@@ -5,10 +5,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Director;
 
 /// <summary>
-/// The worst of players: taps at random, plays a little, looks away, minimises the window, sets the clock, pulls the cable
-/// and closes or kills the game in the middle of anything.
-/// However he behaves, he must keep scoring or ending levels; if he does neither for long, he is on a screen without a way on.
-/// And a <see cref="Ledger"/> sees to it that nothing is paid twice.
+/// Plays at random: taps, fights a little, minimises the window, cuts the line, and closes or kills the game at any moment. Fails when
+/// nothing is scored for long, when the level number falls, or when the <see cref="Ledger"/> finds something paid twice.
 /// </summary>
 sealed class Rambler(Stage stage)
 {
@@ -24,7 +22,7 @@ sealed class Rambler(Stage stage)
     static (long Games, long Score) Progress => (GamesPlayed, ProjectContext.Container.Get<ScoreManager>().PlayScore);
     static GameState State => ProjectContext.Container.Get<GameStateManager>().ActiveState;
 
-    /// <summary>Goes on for so many seconds of game time, the same way for the same seed.</summary>
+    /// <summary>Goes on for this many seconds of game time, the same way for the same seed.</summary>
     public void Ramble(float seconds, int seed = 0)
     {
         var chance = new RandomStream(seed);
@@ -38,7 +36,7 @@ sealed class Rambler(Stage stage)
             var start = Time.RealNow;
             var before = Progress;
             Fidget(chance);
-            // The menus are so many that chance alone seldom leads out of them.
+            // There are so many menus that random taps seldom lead out of them.
             if (idleSeconds > PatienceSeconds / 3)
                 HeadForALevel();
             left -= Time.RealNow - start;
@@ -48,7 +46,7 @@ sealed class Rambler(Stage stage)
             idleSeconds = Progress == before ? idleSeconds + waited : 0;
             if (idleSeconds > PatienceSeconds)
                 throw new DriverException($"Nothing has been scored for {PatienceSeconds} s; the game is stuck in {State}.");
-            // Seldom, and never as the way out of a dead end.
+            // Restarts are rare, and must not be the way out of a dead end.
             if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
                 Restart(chance);
             CheckLevelIsKept();
@@ -72,7 +70,7 @@ sealed class Rambler(Stage stage)
         Console.WriteLine($"He left his account at level {before.Level}.");
     }
 
-    /// <summary>Nothing is answered for him or kept from him, as it is for other scripts.</summary>
+    /// <summary>Unlike for other scripts, no screen is answered for this one or kept away from it.</summary>
     void MeetEverything()
     {
         stage.Chooser.Habit = Habit.Waits;
@@ -110,7 +108,7 @@ sealed class Rambler(Stage stage)
         bool cuts = chance.Unit() < 0.02f;
         secondsOffline = cuts ? chance.Range(1f, PatienceSeconds / 3) : 0;
         stage.Line.Answers = !cuts;
-        // Half of the time the device doesn't notice.
+        // Half of the time the device doesn't notice that the line is cut.
         stage.Line.IsReachable = !cuts || chance.Unit() < 0.5f;
     }
 
@@ -141,7 +139,7 @@ sealed class Rambler(Stage stage)
         }
     }
 
-    // He stops with the level, so that the taps fall into the screens that follow it while they still move.
+    // Stops when the level ends, so that the next taps meet the following screens while they still move.
     void Play(float seconds)
     {
         double end = Time.RealNow + seconds;

@@ -28,7 +28,7 @@ sealed class SightCues(Stage stage) : ICues
 
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Looks on for so many seconds of a fight that can't be lost: <c>onlook 200 Snake 5</c>.</summary>
+    /// <summary>Watches this many seconds of a fight that can't be lost: <c>onlook 200 Snake 5</c>.</summary>
     public void Onlook(int level, string kind, float seconds)
     {
         Enter(level, Enum.Parse<LevelType>(kind));
@@ -46,7 +46,7 @@ sealed class SightCues(Stage stage) : ICues
         Console.WriteLine($"{level} {kind}: {onlooker}");
     }
 
-    /// <summary>Of all the numbers so far, that many percent had nothing of the player's before them, and his cannon never had.</summary>
+    /// <summary>Fails unless this percentage of all numbers so far, and the cannon always, was clear of the player's own things.</summary>
     public void ExpectPlainSight(int percent)
     {
         float hidden = fights.Sum(fight => fight.HiddenNumbers) / (float)fights.Sum(fight => fight.Numbers);
@@ -64,7 +64,7 @@ sealed class SightCues(Stage stage) : ICues
         var configs = Game.Get<RemoteConfigsManager>();
         configs.BridgeDefenceConfig.HealthFormula = "1000000000";
         Game.Get<LevelManager>().GenerateLevel(kind);
-        // They are saved, so the last fight's are still held.
+        // Perks are saved, so those of the last fight are still held.
         Game.Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
         foreach (var type in Perks)
             Game.Get<PerksManager>().TryAddPerks([new() { Type = type, Rarity = configs.PerksConfig.Of(type).BonusSettings[0].Rarity }]);

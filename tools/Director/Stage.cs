@@ -50,7 +50,7 @@ sealed class Stage : IDisposable
         StartGame();
     }
 
-    /// <summary>Closes the game as its window's button does, or kills it, and starts it again so many seconds later.</summary>
+    /// <summary>Closes the game as its window's button does, or kills it, and starts it again this many seconds later.</summary>
     public void Restart(float secondsLater, bool crashes = false)
     {
         var then = Clock.Utc.AddSeconds(secondsLater);

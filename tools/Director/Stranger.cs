@@ -124,7 +124,7 @@ sealed class Stranger(Stage stage) : ICues
                 or PiggyRaceEventWidgetNew
         || (screen is LevelCompletePanel && IsInMenu);
 
-    /// <summary>A chest belongs over the popup that gave it.</summary>
+    /// <summary>A chest may lie over the popup that gave it.</summary>
     static bool IsGreeting(UIScreenBase screen) => screen is { ScreenType: ScreenType.Popup } and not OpenChestPopupNew;
 
     void Play(Action fight)
@@ -178,7 +178,7 @@ sealed class Stranger(Stage stage) : ICues
         }
         if (Screens.Where(IsGreeting).DistinctBy(popup => popup.GetType().Namespace).Count() > 1)
             throw new DriverException($"Popups of two features lie over each other: {sight}.");
-        // A screen with another way on has something else to show.
+        // A screen that now offers another button to go on has changed, so it is pictured again.
         if (
             State != GameState.Playing
             && sight != ""

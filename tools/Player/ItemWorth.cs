@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Player;
 
 /// <summary>
-/// Measures what each item adds to the pace of ordinary levels, in plain cannons of its power. The more an item is meant to be worth,
+/// Measures what each item adds to the pace of ordinary levels, in plain cannons of the same power. The more an item is meant to be worth,
 /// the less power everything is given, so that all levels last about as long and every ultimate has its turn.
 /// </summary>
 static class ItemWorth

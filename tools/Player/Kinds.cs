@@ -3,13 +3,13 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Player;
 
-/// <summary>Plays the special kinds of level at their own numbers, each time as a new player who has just come so far.</summary>
+/// <summary>Plays the special kinds of level at their own numbers, each time as a new player who has just got there.</summary>
 static class Kinds
 {
     const int UsualSeeds = 10;
     const int LastLevel = 110;
 
-    /// <param name="words">Parts of the kinds' names; <c>x20</c> for so many seeds; numbers for these levels alone.</param>
+    /// <param name="words">Parts of the kinds' names; <c>x20</c> for 20 seeds; numbers for these levels alone.</param>
     public static bool Report(string[] words)
     {
         int seeds = words.Select(SeedsIn).Max() ?? UsualSeeds;

@@ -94,7 +94,7 @@ static class PerkWorth
         return paces[key] = played.Sum(level => level.HitPoints) / played.Sum(level => level.Seconds);
     }
 
-    /// <summary>For the helper that carries it, at the power that the upgrade widget would have given it.</summary>
+    /// <summary>Makes the player own a weapon for the extra cannon, at the power that the upgrade widget would have given it.</summary>
     static void LendWeapon(WeaponType weapon)
     {
         if (!Get<ItemsManager>().HasItemByWeaponID((int)weapon))

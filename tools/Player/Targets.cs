@@ -103,7 +103,7 @@ static class Targets
             Verdict.Of(name, runs, them => Percent([.. them.SelectMany(which)], counts), meant);
     }
 
-    /// <summary>A contest is one that he wins every other time.</summary>
+    /// <summary>A tournament is meant to be won about every other time.</summary>
     static IEnumerable<Verdict> OfTournaments(List<Run> runs) =>
         from stretch in (Range[])[15..60, 60..150, 150..300, 300..500]
         let played = runs.ConvertAll(run => run.Tournaments.FindAll(it => stretch.Start.Value <= it.Level && it.Level < stretch.End.Value))
@@ -116,7 +116,7 @@ static class Targets
             (40, 60)
         );
 
-    /// <summary>Colour tells a strong ball from a weak one, unless most have the same. A level by itself is named only where it misses.</summary>
+    /// <summary>Colour tells strong balls from weak ones, unless most are the same. A single level is listed only if it misses.</summary>
     static IEnumerable<Verdict> OfColours(List<Run> runs)
     {
         foreach (var type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor])

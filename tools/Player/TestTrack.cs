@@ -22,7 +22,7 @@ sealed class TestTrack
         RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
     }
 
-    /// <summary>With the plain cannon, unless it is a weapon itself, and both at that power.</summary>
+    /// <summary>Equips the item, beside the plain cannon if it is no weapon itself, both at that power.</summary>
     public static void Carry(string item, int tier, int power)
     {
         Armoury.Equip("cannon", tier: 1, power);
@@ -59,7 +59,7 @@ sealed class TestTrack
         return (hitPoints, seconds);
     }
 
-    /// <summary>The damage a second that lands on so many balls of a size, which bounce about and never burst.</summary>
+    /// <summary>The damage per second to this many balls of one size, which bounce about and never burst.</summary>
     public double Shoot(int balls, int size, Action equip)
     {
         const long Tough = 1_000_000_000;

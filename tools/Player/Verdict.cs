@@ -7,10 +7,10 @@ readonly record struct Verdict(string Name, double Value, double Least, double M
     /// <summary>Chance alone takes one value in twenty further than this.</summary>
     const double Doubt = 2;
 
-    /// <summary>A miss that chance explains is none.</summary>
+    /// <summary>A miss that chance can explain doesn't count.</summary>
     public bool Holds => Least - Doubt * Drift <= Value && Value <= Most + Doubt * Drift;
 
-    /// <summary>Each seed's share in the drift shows in what the figure would be without it.</summary>
+    /// <summary>Estimates the drift by leaving out each seed in turn.</summary>
     public static Verdict Of<T>(
         string name,
         IReadOnlyList<T> seeds,

@@ -4,7 +4,7 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
-/// <summary>The levels at which an evening ends, and the rows for those who are most likely to meet one.</summary>
+/// <summary>The levels at which a player would give up for the day, and verdicts on how many tries levels take.</summary>
 static class Walls
 {
     const double MostTriesOfALevel = 5;
@@ -18,7 +18,7 @@ static class Walls
         where mean > MostTriesOfALevel || worst > MostTriesOfAPlayer
         select $"{level.Key} {level.First().Type} ({mean:0.0} tries, at most {worst})";
 
-    /// <param name="mostTriesAtFirst">That any of the levels 2 to 10 may take on average.</param>
+    /// <param name="mostTriesAtFirst">The most tries that any of the levels 2 to 10 may take on average.</param>
     public static IEnumerable<Verdict> Judge(List<Run> runs, double mostTriesAtFirst = MostTriesOfALevel)
     {
         var levels = ByNumber(runs).ToList();

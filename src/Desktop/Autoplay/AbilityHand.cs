@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Fires a charged ability as a person does: he notices the full gauge, waits for something to hit, and lifts his finger for a blink.</summary>
+/// <summary>Fires a charged ability as a person would: notices the full gauge, waits for a target, and lifts the finger briefly.</summary>
 sealed class AbilityHand(Skill skill)
 {
     const float BlinkSeconds = 0.12f;
@@ -11,7 +11,7 @@ sealed class AbilityHand(Skill skill)
     int framesCharged;
     int framesLifted;
 
-    /// <summary>Once a frame, with the place of the finger.</summary>
+    /// <summary>Call it once a frame, with the place of the finger.</summary>
     public void Act(DiContainer game, Vector2 finger)
     {
         if (framesLifted > 0)

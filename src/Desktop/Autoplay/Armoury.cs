@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Hands out items for nothing, for scripts, measures and tests.</summary>
+/// <summary>Gives items without a price, for scripts, measures and tests.</summary>
 public static class Armoury
 {
     /// <summary>Every item, by the name that scripts and tables call it.</summary>

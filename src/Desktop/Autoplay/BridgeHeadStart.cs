@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The power of the bridge of a player who upgrades it before the levels that are played on it. Its health is made for this.</summary>
+/// <summary>The power of a bridge that is upgraded before each level played on it. The bridge's health is tuned for this.</summary>
 sealed class BridgeHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

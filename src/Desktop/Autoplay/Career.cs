@@ -18,7 +18,7 @@ public sealed class Career(Wayfinder wayfinder)
     public Career(Driver driver)
         : this(new Wayfinder(driver)) { }
 
-    /// <summary>What he does in the menu after every try. By default he follows the upgrade widget.</summary>
+    /// <summary>What the player does in the menu after every try. By default he follows the upgrade widget.</summary>
     public Action AfterTry { get; init; } = new UpgradeHand(wayfinder).FollowWidget;
 
     static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;
@@ -28,7 +28,7 @@ public sealed class Career(Wayfinder wayfinder)
     static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
     static int Power => Get<UpgradeManager>().GetUpgradeLevel(UpgradeHand.Weapon.GetUpgradeType());
 
-    /// <summary>From the menu, or from a start that something else has made, to the menu after the win.</summary>
+    /// <summary>Plays the current level until it is won and the menu is back. The level may have been started already.</summary>
     public LevelOutcome WinLevel()
     {
         int level = Levels.LevelNumber;
@@ -59,7 +59,7 @@ public sealed class Career(Wayfinder wayfinder)
         };
     }
 
-    /// <summary>For who starts a level past the menu: waves away the explanation of the bridge, and the map's invitation from the launch.</summary>
+    /// <summary>Whether a level started without the menu is running. Closes the bridge's explanation and the map's invitation.</summary>
     public static bool HasLevelBegun()
     {
         Get<IUiManager>().Close<DestroyableFloorIntroPanel>();

@@ -14,7 +14,7 @@ public enum Habit
     /// <summary>The rarest free card, and the boosters that cost nothing or are in stock. It buys nothing and watches nothing.</summary>
     Takes,
 
-    /// <summary>Somebody else answers.</summary>
+    /// <summary>Leaves the answer to a script or a test.</summary>
     Waits,
 }
 
@@ -26,10 +26,10 @@ public sealed class Chooser
     /// <summary>Whether the tournament, the race and the map may invite the player in the menu. Their buttons are there either way.</summary>
     public bool IsInvited { get; set; }
 
-    /// <summary>The same for the packs that greet the player when they start.</summary>
+    /// <summary>The same for packs, which greet the player when their offer starts.</summary>
     public bool IsOffered { get; set; }
 
-    /// <summary>A choice of cards is open.</summary>
+    /// <summary>Whether a choice of cards is open.</summary>
     public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
 
     /// <summary>The cards of the choice that waits for an answer.</summary>
@@ -47,7 +47,7 @@ public sealed class Chooser
 
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
 
-    /// <summary>Once in each start of the game.</summary>
+    /// <summary>Call it once in each start of the game.</summary>
     public Chooser Start()
     {
         App.Start(Watch());

@@ -3,7 +3,7 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>A backend in the process behind a line that can be cut.</summary>
 public sealed class CuttableLine(IHttpTransport backend) : IHttpTransport
 {
-    /// <summary>What the device believes of its network.</summary>
+    /// <summary>Whether the device believes that it has a network.</summary>
     public bool IsReachable { get; set; } = true;
 
     /// <summary>False for a network that is there and leads nowhere.</summary>

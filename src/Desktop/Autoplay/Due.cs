@@ -8,18 +8,18 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>A currency that a player is to get only so many times on one occasion.</summary>
+/// <summary>A currency that a player should get only this many times on one occasion.</summary>
 sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, int Times)
 {
     static string Level => $"level {Record<LevelData>().Level}";
     static string Day => $"{ProjectContext.Container.Get<TimeManager>().DateTime:yyyy-MM-dd}";
     static string QuestDay => $"{Record<DailyQuestsData>().LastRefreshTimestamp.ToUtcDateTime():yyyy-MM-dd}";
 
-    /// <summary>It was claimed by a clock that was ahead. That locks nothing for longer than a day, so it may be claimed again when its day comes.</summary>
+    /// <summary>Whether it was claimed under a clock that was ahead. It may then be claimed again when its day comes.</summary>
     public bool IsFromAhead =>
         Placement is ItemPlacement.store_free_shards_pack or ItemPlacement.subscripton && string.CompareOrdinal(Occasion, Day) > 0;
 
-    /// <summary>At the moment of a grant; null for what can be earned again and again.</summary>
+    /// <summary>The limit that applies to a grant at this moment; null for what can be earned again and again.</summary>
     public static Due? For(ItemPlacement placement, InventoryType type)
     {
         int times = placement == ItemPlacement.daily_mission ? Record<DailyQuestsData>().StandardActiveQuestDatas.Count : 1;

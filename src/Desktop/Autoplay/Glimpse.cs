@@ -11,10 +11,10 @@ sealed class Glimpse
 {
     const float LootHeight = 2.5f;
 
-    /// <summary>Anything faster was put there.</summary>
+    /// <summary>A flier that seems faster than this has not flown, but was placed there.</summary>
     const float LeapSpeed = 30;
 
-    /// <summary>An ultimate's charge is followed at any height, and counts as so many coins.</summary>
+    /// <summary>A charge for the ultimate is followed at any height, and counts as this many coins.</summary>
     const int ChargeWorth = 9;
 
     readonly Dictionary<BallModel, Vector2> fliers = [];
@@ -24,7 +24,7 @@ sealed class Glimpse
     /// <summary>Where drops lie, or are about to land.</summary>
     public List<float> Loot { get; } = [];
 
-    /// <param name="before">Of the frame before; it may be this one.</param>
+    /// <param name="before">What the previous frame showed; may be this same object.</param>
     public void Take(DiContainer game, Glimpse before)
     {
         Balls.Clear();
@@ -58,14 +58,14 @@ sealed class Glimpse
         }
     }
 
-    /// <summary>Nobody aims ahead of a block for its shaking.</summary>
+    /// <summary>A block's shaking must not pass for a velocity, or the pilot would aim ahead of it.</summary>
     SeenBall SeeInFormation(ABallController ball, Glimpse before)
     {
         var seen = SeeFlier(ball, before) with { Flier = Flier.Formation };
         return ball.View is BlockView ? seen with { Velocity = default } : seen;
     }
 
-    /// <summary>Its way follows no law that an onlooker knows, so he expects it to go on as it just did.</summary>
+    /// <summary>Nobody can foresee a flier's path, so the pilot expects it to go on as in the last frame.</summary>
     SeenBall SeeFlier(ABallController ball, Glimpse before)
     {
         var place = ball.Transform.Position.XY;

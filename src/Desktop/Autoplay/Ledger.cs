@@ -17,15 +17,15 @@ public sealed class Ledger
     /// <summary>How many of the entries the last start found on the disk. No kill may cost one of those.</summary>
     int savedEntries;
 
-    /// <summary>While the game takes on another account's save, of which the ledger knows nothing.</summary>
+    /// <summary>True while the game loads another account's save, of which the ledger knows nothing.</summary>
     bool isClosed;
 
-    /// <summary>How many grants of the kind that is due once it has seen, by their placement.</summary>
+    /// <summary>The grants of what is due only once, counted by placement.</summary>
     public Dictionary<ItemPlacement, int> Grants { get; } = [];
 
     static InventorySuperData Wallet => ProjectContext.Container.Get<PlayerDataManager>().Get<InventorySuperData>();
 
-    /// <summary>In every start of the game, before its services are bound: some pay what was owed as they come up.</summary>
+    /// <summary>Call it in every start of the game before the services are bound: some pay what was owed as soon as they start.</summary>
     public void Listen()
     {
         var save = new PlayerDataManager();
@@ -62,7 +62,7 @@ public sealed class Ledger
 
     static bool AreEqual(double one, double other) => Math.Abs(one - other) <= 1e-6 * Math.Max(1, other);
 
-    /// <summary>Leaving an account replaces every record.</summary>
+    /// <summary>Leaving an account replaces every record, so another wallet record ends this ledger.</summary>
     void CloseIfCleared()
     {
         isClosed |= followed is not null && followed != Wallet;
@@ -90,7 +90,7 @@ public sealed class Ledger
             balances[type] = (double)balance;
     }
 
-    /// <summary>What a kill leaves must be the whole wallet of some moment since the last start. What was granted since is due again.</summary>
+    /// <summary>A kill must leave the whole wallet of one moment since the last start. What was granted after it is due again.</summary>
     void GoBackTo(InventorySuperData saved)
     {
         while (FirstDifference(saved) is not null && entries.Count > savedEntries)

@@ -8,7 +8,7 @@ public static class NewGame
 {
     static string? firstError;
 
-    /// <summary>Returns in the menu. From then on the driver's pilot fails at the first error in the log.</summary>
+    /// <summary>Runs until the menu is there. From then on the driver's pilot fails at the first error in the log.</summary>
     public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {
         App.Reset();
@@ -19,7 +19,7 @@ public static class NewGame
         return Launch(folder: null, seed, skill);
     }
 
-    /// <summary>The same on the save in a folder, so long after the first morning.</summary>
+    /// <summary>The same with the save in a folder, this long after the first morning.</summary>
     public static Driver Resume(string folder, int seed, Skill skill, TimeSpan later, Ledger? ledger = null)
     {
         App.Reset();

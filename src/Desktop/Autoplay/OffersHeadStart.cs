@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The offers that come once in a life, and that a player of this level has let pass.</summary>
+/// <summary>The offers that come only once and that a player of this level has let pass.</summary>
 sealed class OffersHeadStart : IHeadStart
 {
     /// <summary>The levels that the built-in conditions name.</summary>

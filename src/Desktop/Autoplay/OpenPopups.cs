@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The popups on the screen, for whoever plays the game without hands.</summary>
+/// <summary>The popups on the screen, for scripts and tests that play the game.</summary>
 public static class OpenPopups
 {
     public static List<UIScreenBase> All() =>

@@ -4,8 +4,8 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>.
-/// Its errors come from a stream of its own, so that it takes no number away from the level.
+/// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>. Its errors come from a
+/// random stream of its own, so that they don't change the level.
 /// </summary>
 public sealed class Pilot(Skill skill, int seed = 0)
 {
@@ -54,7 +54,7 @@ public sealed class Pilot(Skill skill, int seed = 0)
         if (followed.Count > skill.Attention)
             followed.RemoveRange(skill.Attention, followed.Count - skill.Attention);
 
-        // A lone ball is judged well; it is the crowd that flusters.
+        // A single ball is judged well; errors grow with the number of balls.
         float strain = (float)followed.Count / skill.Attention;
         for (int i = 0; i < followed.Count; i++)
             followed[i] = followed[i] with { Pace = followed[i].Pace * (1 + skill.Misjudgement * strain * Error()) };

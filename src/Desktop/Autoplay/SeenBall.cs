@@ -21,14 +21,14 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
 
     public Flier Flier { get; init; }
 
-    /// <summary>In real seconds. Nobody takes his eyes off a boss, and of a formation he watches the lowest.</summary>
+    /// <summary>In real seconds; 0 for a boss, and for a formation's part its height. The pilot watches the lowest values.</summary>
     public float UntilLanding =>
         Flier == Flier.Boss ? 0
         : Flier == Flier.Formation ? Place.Y - Radius
         : Flier == Flier.None && Pace > 0 ? FallSeconds / Pace
         : float.MaxValue;
 
-    /// <summary>As a target. Small balls first, for a big one only makes more of them; but a dragon before what it spits, and a low block before a high one.</summary>
+    /// <summary>As a target: small balls before big ones, a dragon before the balls it spits, and low blocks before high ones.</summary>
     public float Worth =>
         Flier switch
         {
@@ -40,7 +40,7 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;
 
-    /// <summary>Off one wall and the floor once, which is as far as anybody looks ahead.</summary>
+    /// <summary>Counts at most one bounce off a wall and one off the floor: nobody looks further ahead.</summary>
     public Vector2 PlaceIn(float realSeconds)
     {
         float seconds = realSeconds * Pace;

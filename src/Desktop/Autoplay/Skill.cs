@@ -5,7 +5,7 @@ public sealed record Skill
 {
     public static readonly Skill Middling = new();
 
-    /// <summary>Sees, decides and moves later. Half of all people are slower than the middling one, and none of them is to be stuck.</summary>
+    /// <summary>Reacts later than the middling player. Half of all players do, and they must not get stuck in the game.</summary>
     public static readonly Skill Slow = new()
     {
         Reaction = 0.35f,
@@ -27,7 +27,7 @@ public sealed record Skill
         HandSpeed = 40,
     };
 
-    /// <summary>For those that must lose: keeps its shots off the balls, and runs under the first that comes down.</summary>
+    /// <summary>For scripts and tests that must lose: avoids hitting balls, and runs under the first that comes down.</summary>
     public static readonly Skill Reckless = Sure with { WantsToLose = true };
 
     /// <summary>The seconds by which what it sees is out of date.</summary>

@@ -10,10 +10,10 @@ sealed class Tactics(Skill skill)
     const float BulletSpeed = 20;
     const float Muzzle = 1.5f;
 
-    /// <summary>The room that the cannon likes between itself and a ball.</summary>
+    /// <summary>The distance that the cannon tries to keep from a ball.</summary>
     const float Berth = 0.55f;
 
-    /// <summary>So many seconds before a boss reaches the ground, the cannon gives up the place under it.</summary>
+    /// <summary>This many seconds before a boss lands, the cannon leaves the place under it.</summary>
     const float Respect = 1.25f;
 
     const float DangerWeight = 30;
@@ -69,13 +69,13 @@ sealed class Tactics(Skill skill)
         }
     }
 
-    /// <summary>The closest call on the way there and while standing there; near ones count more.</summary>
+    /// <summary>The closest that a ball comes on the way there and while standing there; the sooner, the more it counts.</summary>
     float DangerOn(float from, float to)
     {
         float worst = 0;
         foreach (var (place, radius, seconds) in threats)
         {
-            // The whole stretch since the moment before, or a quick hand would slip through a ball between two of them.
+            // The whole stretch since the previous moment counts, or a quick hand would slip through a ball between two moments.
             float was = Mathf.MoveTowards(from, to, skill.HandSpeed * (seconds - Foresight / Moments));
             float now = Mathf.MoveTowards(from, to, skill.HandSpeed * seconds);
             float x = Math.Clamp(place.X, Math.Min(was, now), Math.Max(was, now));

@@ -32,7 +32,7 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
         throw new DriverException("The upgrade widget keeps offering what it doesn't sell.");
     }
 
-    /// <summary>On the weapon's own sheet, since the widget soon turns to other items.</summary>
+    /// <summary>Upgrades the weapon on its own sheet, since the menu's widget soon turns to other items.</summary>
     public void FeedWeapon()
     {
         var upgrades = ProjectContext.Container.Get<UpgradeManager>();

@@ -59,13 +59,13 @@ public sealed class Wayfinder(Driver driver)
     /// <summary>Called whenever he looks at the screen.</summary>
     public Action? Looks { get; init; }
 
-    /// <summary>PLAY can be tapped, or the first level waits for a finger.</summary>
+    /// <summary>Whether PLAY can be tapped, or the first level waits for a finger.</summary>
     internal static bool IsInMenu =>
         IsClear && !IsAwayFromBattleTab && (Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<FtueTutorialPanel>());
 
     public static bool IsOnMap => IsClear && Ui.IsVisible<MapPanel>();
 
-    /// <summary>No popup, video or transition is in the way.</summary>
+    /// <summary>Whether no popup, video or transition is in the way.</summary>
     static bool IsClear => !ProjectContext.Container.Get<PopupQueueManager>().IsPopupInFront && !Ui.IsInputBlocked && !IsVideoRunning;
 
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
@@ -115,7 +115,7 @@ public sealed class Wayfinder(Driver driver)
         }
     }
 
-    /// <summary>Some popups hand over to the next a moment after they have gone, sooner than any finger could come between.</summary>
+    /// <summary>Some popups open the next one a moment after they have closed, sooner than a finger could tap in between.</summary>
     bool StaysInMenu()
     {
         driver.Wait(2 * GlanceSeconds);
@@ -127,7 +127,7 @@ public sealed class Wayfinder(Driver driver)
     {
         if (IsVideoRunning || Ui.IsInputBlocked)
             return false;
-        // The first choice lies under its explanation.
+        // At the very first choice an explanation covers the cards.
         if (Chooser.IsAsked)
             return ChoosePerk() || driver.TryTap("Continue");
         if (Chooser.Boosters?.Buttons.FirstOrDefault(IsWanted) is { } booster)

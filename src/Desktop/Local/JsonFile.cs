@@ -42,7 +42,7 @@ sealed class JsonFile<T>
     public T Value { get; } = new();
     public bool IsNew { get; }
 
-    /// <summary>False when the file could not be written. The first failure of a row is logged.</summary>
+    /// <summary>False when the file could not be written. Of several failures in a row only the first is logged.</summary>
     public bool Save()
     {
         if (path is null)
@@ -83,7 +83,7 @@ sealed class JsonFile<T>
     {
         try
         {
-            // Nothing here writes a hole into a list, and nobody expects one.
+            // No list is ever written with a null in it, so a text that has one is damaged.
             var hasHole = (JToken.Parse(text) as JContainer)
                 ?.Descendants()
                 .Any(token => token is { Type: JTokenType.Null, Parent: JArray });

@@ -6,7 +6,7 @@ public sealed class LocalNotifications : INotificationService
     readonly JsonFile<Schedule> file;
     readonly bool isShowing;
 
-    /// <param name="isShowing">False keeps the schedule alone.</param>
+    /// <param name="isShowing">False keeps the schedule but shows nothing.</param>
     public LocalNotifications(string? path, bool isShowing = true)
     {
         this.isShowing = isShowing;

@@ -41,7 +41,7 @@ public static class LocalPlatform
         return file.Value;
     }
 
-    /// <summary>A desktop has no sign-in of its own, so the built-in backend takes this name for one and a real server gets none.</summary>
+    /// <summary>A desktop has no sign-in of its own. The built-in backend accepts a made-up token; a real server gets none.</summary>
     sealed class LocalSignIn(string? token) : ISignInProvider
     {
         public bool IsStandIn => true;

@@ -10,7 +10,7 @@ public sealed record LocalSettings
     /// <summary>The test checkout. Switched off, nothing can be bought.</summary>
     public bool Store { get; init; } = true;
 
-    /// <summary>Above zero, a purchase is deferred and arrives so much later, as when a parent has to approve it.</summary>
+    /// <summary>Above zero, a purchase is deferred and arrives this many seconds later, as when a parent has to approve it.</summary>
     public float PurchaseApprovalSeconds { get; init; }
 
     /// <summary>Switching it off cancels a subscription, which then ends with its week.</summary>

@@ -41,7 +41,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     public void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed)
     {
-        // A second payment for an offer that is sold once could buy nothing.
+        // A second payment for something that is sold once would buy nothing.
         if (Owned.Concat(Deferred).Any(owned => owned.ProductId == productId))
             onClosed(TamsekPurchaseFailureReason.DuplicateTransaction);
         else
@@ -101,7 +101,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
         public float ApprovalSeconds { get; set; }
         public bool Renews { get; set; }
 
-        /// <summary>Those before it was cancelled.</summary>
+        /// <summary>How often it was renewed before it was cancelled.</summary>
         public int Renewals { get; set; }
     }
 }

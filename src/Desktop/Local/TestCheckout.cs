@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Asks whether to buy a product, and leaves no doubt that nothing is paid.</summary>
+/// <summary>Asks whether to buy a product, and makes clear that no money is charged.</summary>
 sealed class TestCheckout : Overlay
 {
     Label product = null!;

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Speaks HTTP to a real server: encrypted unless it is on this machine, and never following it to another address.</summary>
+/// <summary>Speaks HTTP to a real server: encrypted unless the server is on this machine, and without following redirects.</summary>
 public sealed class WebTransport : IHttpTransport
 {
-    /// <summary>The game's own are far shorter, and reading a longer one would hold up the frame.</summary>
+    /// <summary>In bytes. The game's own replies are far shorter, and reading a longer one would hold up the frame.</summary>
     const int LongestReply = 4 << 20;
 
     static readonly HttpClient http = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
@@ -53,7 +53,7 @@ public sealed class WebTransport : IHttpTransport
         }
         catch (HttpRequestException fault)
         {
-            // It quotes a status line or a header that it can't understand.
+            // The message quotes whatever part of the reply can't be parsed.
             throw new HttpRequestException(fault.HttpRequestError, Excerpt.Of(fault.Message), fault.InnerException);
         }
     }

@@ -11,7 +11,7 @@ sealed class LeagueSeat
     public int Tier;
     public int Score;
 
-    /// <summary>The rivals follow from it.</summary>
+    /// <summary>Determines the rivals.</summary>
     public int Seed;
 
     /// <summary>How long the account has been in the tier. A clock that goes back takes none of it away.</summary>
@@ -26,11 +26,11 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 {
     const int GroupSize = 100;
 
-    /// <summary>More than a won race brings. Whoever gains so many has come with a save from elsewhere, and is seated by his cups.</summary>
+    /// <summary>More than a won race brings. A player with more at once has a save from elsewhere, and is seated by his cups.</summary>
     const int MostCupsAtOnce = 45;
     const int PlayersInLowestTier = 184_000;
 
-    /// <summary>Of a tier's players, the share that the next one has.</summary>
+    /// <summary>How many players the next tier has, as a share of this one's.</summary>
     const double Thinning = 0.58;
 
     static readonly List<LeaderboardSettings> Tiers = [.. new LeaguesConfig().Tiers.Select(tier => tier.Leaderboard)];
@@ -59,7 +59,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     static bool IsPromoted(LeagueSeat seat) => Tiers.GetLeagueIndexByStars(seat.Score) > seat.Tier;
 
-    /// <summary>Cups never go down. A new score is not worth a write in the middle of a level: it goes with the next one.</summary>
+    /// <summary>Cups never go down. A new score alone is not worth a write in the middle of a level: the next write includes it.</summary>
     LeagueSeat Report(ChampionsLeagueRequestData request)
     {
         if (account.League is not { } seat || request.PlayerScore > (long)seat.Score + MostCupsAtOnce)
@@ -86,7 +86,8 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     {
         var player = Rivals.Player(account, seat.Score);
         var group = Group(seat);
-        // Drawing level for the league's last cup passes nobody yet: the table would open for that, and then again for the promotion.
+        // One cup short of a promotion the player ranks behind his equals. If he passed them, the table would open twice in a row: now, and
+        // for the promotion.
         bool isOneCupShort = seat.Score == Tiers[seat.Tier].MaxStarsCount - 1;
         var ranking = Rivals.Rank(isOneCupShort ? group.Append(player) : group.Prepend(player));
         int place = ranking.IndexOf(player);
@@ -104,7 +105,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
-        // Not the people whom the seed itself names: earlier versions gave those more cups.
+        // Earlier versions gave the people of the plain seed more cups. The inverted one names others, so nobody seems to lose any.
         var people = rivals.Seat(~seat.Seed);
         return new LeagueGroup(seat, Tiers.GetMinStarsForLeague(seat.Tier), Tiers[seat.Tier].MaxStarsCount)
             .Standings(GroupSize - 1)

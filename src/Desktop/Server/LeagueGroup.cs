@@ -1,41 +1,41 @@
 namespace Tumbrix.Desktop.Server;
 
 /// <summary>
-/// The cups of the made-up people in a player's league. Whoever he passes opens the table after his level. So those ahead wait for him in
-/// small groups, and run on as he comes close. Those behind follow step by step, never beyond the place where he has passed somebody last.
+/// The cups of the made-up people in a player's league. When he passes one, the table opens after his level. So those ahead wait in small
+/// groups, and run on as he comes close. Those behind follow in steps, never beyond the place where he last passed somebody.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
-/// <param name="end">Those that lead out of it.</param>
+/// <param name="end">The cups that lead out of it.</param>
 sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
 {
     /// <summary>What four won levels bring. The table doesn't open more often.</summary>
     const int LeastCupsBetweenSteps = 12;
     const int UsualCupsBetweenSteps = 15;
 
-    /// <summary>Where the first ones are passed: two won levels bring so many. Many try no third one.</summary>
+    /// <summary>Where the first rivals are passed. Two won levels bring this many cups, and many players try no third one.</summary>
     const int CupsOfAQuickLook = 6;
 
-    /// <summary>A promoted player can have so many more than he needed.</summary>
+    /// <summary>How many cups more than he needed a promoted player can have.</summary>
     const int MostSpareCups = 2;
     const int LeastSteps = 3;
     const int MostSteps = 24;
 
-    /// <summary>More than a level brings: its cups count before the league has heard of them, and are not to pass anybody who then runs on.</summary>
+    /// <summary>More than a level brings. Otherwise the game would show rivals as passed who then run on ahead of the player.</summary>
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>Those behind gain no more while the player gains one.</summary>
+    /// <summary>The most cups that those behind gain while the player gains one.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
 
-    /// <summary>What the player gains on somebody whom he has just passed.</summary>
+    /// <summary>The lead in cups that the player gets on a rival whom he has just passed.</summary>
     const int Breather = 9;
 
-    /// <summary>In so much time in the league a rival makes half of the way that he has before him.</summary>
+    /// <summary>After this many seconds in the league, a rival has made half of his way.</summary>
     const float HalfTheWay = 5 * 86400;
 
-    /// <summary>Multiples of it, without their whole part, lie evenly between 0 and 1 however many there are. So hardly two people are alike.</summary>
+    /// <summary>The fractions of its multiples spread evenly from 0 to 1, however many there are. So hardly two people are alike.</summary>
     const float GoldenRatio = 0.618034f;
 
     static readonly int[] groupSizes = [1, 2, 2, 2, 3];
@@ -44,7 +44,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     int reach;
     float firstZeal;
 
-    /// <summary>Nobody in the league has more, but for the player who is about to leave it.</summary>
+    /// <summary>The most cups in the league, except for a player who is about to leave it.</summary>
     int LastCups => end - 1;
 
     /// <summary>Seats that nobody has taken yet are left out.</summary>
@@ -75,10 +75,10 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         }
     }
 
-    /// <summary>Where the foremost of those behind can be. It moves on to each place where the player passes somebody, but not at once.</summary>
+    /// <summary>The most cups of those behind. It follows to each place where the player passes somebody, but not at once.</summary>
     int Reach(List<int> steps)
     {
-        // The first league's table opens for the first time there, and is to show people behind the player, too.
+        // The first league's table opens for the first time at these cups, and should show people behind the player too.
         int start = entry == 0 && seat.Score >= CupsOfAQuickLook ? CupsOfAQuickLook : entry;
         int last = start;
         int reached = start;
@@ -99,7 +99,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         int spare = end - start - steps * LeastCupsBetweenSteps;
         foreach (var (index, shift) in Enumerable.Range(1, steps - 1).Select(_ => dice.Range(0, spare + 1)).Order().Index())
             yield return start + (index + 1) * LeastCupsBetweenSteps + shift;
-        // Whoever waits here is passed with the promotion, so that the table opens once for both.
+        // Rivals who wait here are passed with the promotion, so that the table opens once for both.
         yield return end;
     }
 
@@ -114,7 +114,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         return Math.Min(Math.Max(cups, chased), Math.Min(step, LastCups));
     }
 
-    /// <param name="from">The cups that he had when the player had <paramref name="since"/>.</param>
+    /// <param name="from">The cups that the rival had when the player had <paramref name="since"/>.</param>
     int Behind(int rival, int from, float since)
     {
         float zeal = Zeal(rival);

@@ -19,7 +19,7 @@ sealed class RaceEntry
     /// <summary>The result has been told, and no longer changes.</summary>
     public bool IsSettled;
 
-    /// <summary>The clock at the last call, by which one that was set back is noticed.</summary>
+    /// <summary>The time of the last call, which tells whether the clock has been set back.</summary>
     public long LastCall;
 }
 
@@ -33,7 +33,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
     const int FewestCoins = 500;
     const int MostCoins = 8000;
 
-    /// <summary>Rivals collect in so many sittings, and stand still in between.</summary>
+    /// <summary>Rivals collect their coins in this many sittings, and stand still in between.</summary>
     const int Sittings = 8;
     const float SittingShare = 0.03f;
 
@@ -81,7 +81,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         return new(new() { Status = PiggyRaceStatus.NO_EVENT });
     }
 
-    /// <summary>A clock that goes back takes the race along, which so neither rewinds nor waits for it.</summary>
+    /// <summary>When the clock is set back, the race moves back with it, so that it neither rewinds nor stands still.</summary>
     RaceEntry CatchUp(RaceEntry entry)
     {
         long lost = Math.Max(0, entry.LastCall - now);
@@ -114,7 +114,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         );
     }
 
-    /// <summary>Most end near the bottom, fewer so in a competitive race. Each begins with a sitting, as the player does.</summary>
+    /// <summary>Most racers end near the bottom, fewer in a competitive race. Each starts with a sitting, as the player does.</summary>
     IEnumerable<PlayerData> Racers(int elapsed)
     {
         int seed = Entry.RaceId * RivalCount;

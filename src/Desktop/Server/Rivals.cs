@@ -9,7 +9,7 @@ sealed class Rivals
 {
     readonly LeagueProfileAttributesDatabase attributes = ContentData.Load<LeagueProfileAttributesDatabase>();
 
-    /// <summary>The best first; of equals whoever is named first.</summary>
+    /// <summary>Sorts the best first; equals stay in the order that they were given in.</summary>
     public static List<PlayerData> Rank(IEnumerable<PlayerData> members)
     {
         List<PlayerData> ranking = [.. members.OrderByDescending(member => member.Points)];
@@ -27,7 +27,7 @@ sealed class Rivals
             Points = points,
         };
 
-    /// <summary>Deals each seat of a group a name of its own.</summary>
+    /// <summary>Gives each seat of a group a name of its own.</summary>
     public Group Seat(int seed)
     {
         var dice = new RandomStream(seed);

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>An account's storage objects. Nobody reads another's.</summary>
+/// <summary>An account's storage objects. No account can read another's.</summary>
 static class StorageCalls
 {
     public static object Read(Account account, JObject request) =>

@@ -24,7 +24,7 @@ public static class TestPicture
         studio.Save(file);
     }
 
-    /// <summary>A new child that shows a sprite so wide, in its own proportions unless a height is given.</summary>
+    /// <summary>Adds a child that shows a sprite at this width, in its own proportions unless a height is given.</summary>
     internal static Image Show(this SceneObject parent, string name, float x, float y, float width, float? height = null)
     {
         var sprite = Sprite.Named(name);

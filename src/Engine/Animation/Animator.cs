@@ -57,7 +57,7 @@ public sealed class Animator : ClipPlayer
 
     public bool IsSet(string parameter) => Number(parameter) != 0;
 
-    /// <summary>Raises every event of the clips that are playing, wherever in its clip it stands.</summary>
+    /// <summary>Raises all events of the clips that are playing, whatever their times.</summary>
     public void RaiseCurrentEvents()
     {
         foreach (var name in layers.SelectMany(layer => layer.EventNames).ToList())

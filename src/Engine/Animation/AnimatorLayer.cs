@@ -38,7 +38,7 @@ public sealed class AnimatorLayer
         return this;
     }
 
-    /// <summary>Adds a transition that is taken while the test holds; without <paramref name="from"/> from any other state.</summary>
+    /// <summary>Adds a transition taken while the test holds; without <paramref name="from"/> it leads from any other state.</summary>
     public AnimatorLayer When(Func<bool> test, string to, string? from = null)
     {
         transitions.Add((from, to, null, test));

@@ -11,10 +11,10 @@ public static class Sound
 
     internal static bool HasCard { get; private set; }
 
-    /// <summary>Those playing or paused, oldest first.</summary>
+    /// <summary>The voices that are playing or paused, oldest first.</summary>
     public static IEnumerable<Voice> Voices => voices.Where(voice => voice.IsPlaying);
 
-    /// <summary>For the window. Without a sound card: one log line, and the game goes on in silence.</summary>
+    /// <summary>Opens the sound card. Without one there is one log line, and the game goes on in silence.</summary>
     public static void OpenCard()
     {
         try
@@ -45,7 +45,7 @@ public static class Sound
 
     public static bool Has(string clip) => Content.Exists($"Sounds/{clip}.ogg");
 
-    /// <summary>Seconds at pitch 1.</summary>
+    /// <summary>In seconds, at pitch 1.</summary>
     public static float LengthOf(string clip) => Find(clip).Length;
 
     /// <summary>

@@ -38,7 +38,7 @@ sealed class SoundChannel : IDisposable
         channel.IsLooped = isLooping && !clip.IsBeep;
     }
 
-    /// <summary>The samples that a streamed clip has been read up to.</summary>
+    /// <summary>The sample up to which a streamed clip has been read.</summary>
     public long Position => stream?.SamplePosition ?? 0;
 
     /// <summary>Throws where there is no sound card.</summary>
@@ -46,7 +46,7 @@ sealed class SoundChannel : IDisposable
     {
         Alsa.Hush();
         SoundEffect.Initialize();
-        // Only the first failed try throws there; a channel fails every time.
+        // Without a card only the first Initialize throws; creating a channel always does.
         new DynamicSoundEffectInstance(44100, AudioChannels.Mono).Dispose();
     }
 
@@ -78,17 +78,17 @@ sealed class SoundChannel : IDisposable
         }
         catch (InstancePlayLimitException)
         {
-            // With every channel busy, one sound more would not be heard anyway.
+            // With every channel busy, one more sound would not be heard anyway.
         }
     }
 
-    /// <summary>A piece a frame, which fills the queue six times as fast as it is played.</summary>
+    /// <summary>Queues at most one piece in each frame, which is six times as fast as they are played.</summary>
     public void Feed(bool fadeIn = false)
     {
         if (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)
         {
             int count = ReadPiece(stream);
-            // It would click if it began in the middle of a wave.
+            // A stream that begins in the middle of a wave would click.
             for (int i = 0; i < count && fadeIn; i++)
                 samples[i] *= (float)i / count;
             if (count > 0)

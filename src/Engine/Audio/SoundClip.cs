@@ -39,10 +39,10 @@ sealed class SoundClip
     public bool IsBeep => file is null;
     public bool IsStreamed => Length > LongestUnstreamed;
 
-    /// <summary>Where the last streamed loop was stopped, for the next to go on from there.</summary>
+    /// <summary>The reader of a streamed loop that was stopped, so that the next voice goes on from there.</summary>
     public VorbisReader? Interrupted { get; set; }
 
-    /// <summary>Read and, unless it is streamed, decoded. Safe on any thread: for a file with any fault it is null, and nothing is logged.</summary>
+    /// <summary>Reads the clip and decodes it unless it is streamed. Safe on any thread; null without a log line on any fault.</summary>
     public static SoundClip? TryPrepare(string name)
     {
         try

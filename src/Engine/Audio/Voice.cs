@@ -52,7 +52,7 @@ public sealed class Voice
     {
         if (!IsPlaying || IsPaused)
             return;
-        // Tested before the frame is counted: the frame in which it started has not been heard.
+        // Tested before this frame is added: the frame in which the sound started was counted, but not heard.
         if (!IsLooping && played >= length)
         {
             Stop();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>Moves its object in the fixed steps and lets the picture glide between them. Nothing stops it: colliders only tell.</summary>
+/// <summary>Moves its object in fixed steps and interpolates the picture between them. Nothing stops it: colliders only report.</summary>
 public sealed class Body : Component
 {
     static readonly List<Body> all = [];
@@ -79,7 +79,7 @@ public sealed class Body : Component
         Show(1);
     }
 
-    // A transform that somebody else has set since stays where it was put.
+    // A transform that other code has moved since then stays where it was put.
     void Show(float share)
     {
         if (glide is { } way && way.Shown == Transform.LocalPosition)

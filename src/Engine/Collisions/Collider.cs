@@ -3,14 +3,14 @@ namespace Tumbrix.Engine.Collisions;
 /// <summary>A flat form that touches others and is found by <see cref="Physics"/>. It follows its transform at once; depth is ignored.</summary>
 public abstract class Collider : Component
 {
-    /// <summary>Of the form from the object's origin, in local units.</summary>
+    /// <summary>How far the form lies from the object's origin, in local units.</summary>
     public Vector2 Offset;
 
     readonly Shape shape = new();
 
     public Rect Bounds => Rect.Between(Fit().Min, shape.Max);
 
-    /// <summary>As last fitted.</summary>
+    /// <summary>The form as it was last fitted to the transform.</summary>
     internal Shape Shape => shape;
     internal List<Contact> Contacts { get; } = [];
     internal List<Collider>? Ignored { get; set; }

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
-/// A uniform grid kept as sets of bits, one bit a collider: for each column and row, who starts at or before it and who ends at or
-/// after it. Four ANDs give a box's neighbours, each once and in order, however large it is. The outer bands reach to infinity.
+/// A uniform grid of bit sets, one bit a collider: for each column and row, which colliders start at or before it and which end at or after
+/// it. Four ANDs give a box's neighbours, each once and in order, whatever its size. The outer bands reach to infinity.
 /// </summary>
 sealed class CollisionGrid
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>One touch of two colliders. It remembers who has heard the enter, for only they hear of it again.</summary>
+/// <summary>One touch of two colliders. It remembers which components heard its beginning: only those hear how it goes on.</summary>
 sealed class Contact
 {
     const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;

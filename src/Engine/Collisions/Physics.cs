@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
-/// Which layers touch, and queries. <c>layers</c> is a mask of <c>1 &lt;&lt; layer</c>. Queries return how many hits they wrote,
-/// nearest first; a full buffer keeps the nearest, and what the start lies in counts at distance 0.
+/// Says which layers touch, and answers queries. <c>layers</c> is a mask of <c>1 &lt;&lt; layer</c>. Queries return how many hits they
+/// wrote, nearest first. A full buffer keeps the nearest; a collider that contains the start is at distance 0.
 /// </summary>
 public static class Physics
 {

@@ -81,7 +81,7 @@ sealed class Shape
         return Contains(other.points[0]);
     }
 
-    /// <summary>How many times the direction leads from a point to the shape: 0 from inside, null for a miss.</summary>
+    /// <summary>The distance from a point to the shape, in lengths of the direction: 0 from inside, null for a miss.</summary>
     public float? Cast(Vector2 from, Vector2 direction, out Vector2 normal)
     {
         normal = -direction;

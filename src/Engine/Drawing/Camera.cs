@@ -14,13 +14,13 @@ public sealed class Camera : Component
     /// <summary>Cameras draw from the lowest order to the highest; the interface comes after all of them.</summary>
     public int Order;
 
-    /// <summary>What it starts from; null draws over the cameras before it.</summary>
+    /// <summary>The colour that it clears the picture to; null draws over the cameras before it.</summary>
     public Color? Background;
 
     /// <summary>Where it draws; null is the screen.</summary>
     public RenderTarget? Target;
 
-    /// <summary>With one it sees nothing but the renderers below it that are <see cref="Renderer.KeptFor"/> this camera.</summary>
+    /// <summary>When set, the camera sees only the renderers below this transform that are <see cref="Renderer.KeptFor"/> it.</summary>
     public Transform? Subject;
 
     /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>

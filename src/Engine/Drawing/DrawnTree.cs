@@ -3,10 +3,10 @@ namespace Tumbrix.Engine.Drawing;
 /// <summary>The root of a canvas: all below it is drawn as one, in the order of the tree, with a sprite pixel as the unit.</summary>
 public abstract class DrawnTree : Component
 {
-    /// <summary>In front of all the world unless it is set; a nested tree has that of its root.</summary>
+    /// <summary>In front of the whole world unless it is set. A nested tree uses the layer of its root.</summary>
     public int SortingLayer = short.MaxValue;
 
-    /// <summary>A nested tree with an order leaves its place and its clips, and is sorted like a root.</summary>
+    /// <summary>A nested tree with an order of its own leaves its place in the tree and its clips, and is sorted like a root.</summary>
     public int? Order;
 
     /// <summary>A root that covers the screen is seen by the main camera alone, after every camera and pass.</summary>

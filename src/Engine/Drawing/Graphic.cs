@@ -18,7 +18,7 @@ public abstract class Graphic : Renderer
     /// <summary>The rectangle that it is told to fill, if any.</summary>
     private protected Rect? GivenRect => Object.BoxIfAny?.Rect ?? (Area is { } area ? AroundPivot(area) : null);
 
-    /// <summary>The size it would like, in sprite pixels, when it may be at most so wide.</summary>
+    /// <summary>The size that it would like, in sprite pixels, if it may be at most this wide.</summary>
     public abstract Vector2 PreferredSize(float width = float.PositiveInfinity);
 
     internal override Rect Outline(in Placement local) => local.Outline(Rect);

@@ -21,7 +21,7 @@ public abstract class Renderer : Component
     Material shared = Material.Plain;
     Material? own;
 
-    /// <summary>The shared material. Giving it another one forgets what was <see cref="Set"/>.</summary>
+    /// <summary>The shared material. Assigning another one drops the parameters that were <see cref="Set"/> on this renderer.</summary>
     public Material Material
     {
         get => shared;

@@ -1,21 +1,21 @@
 namespace Tumbrix.Engine.Driving;
 
 /// <summary>
-/// Plays the game without a display, for tests and scripts alike: it steps the frames and is the finger. Things are named by their text
-/// on the screen, their object's name or a path; points count from the top left, like a picture's.
+/// Plays the game without a display, for tests and scripts: it steps the frames and moves the finger. Things are named by their text on the
+/// screen, their object's name or a path; points count from the top left, like a picture's.
 /// </summary>
 public sealed class Driver
 {
     const float Patience = 5;
     const int StillFrames = 3;
 
-    // What bobs or pulses for ever is taken as it is after this long.
+    // A target that bobs or pulses for ever is taken as it is after this many frames.
     const int RestlessFrames = 60;
 
     /// <summary>Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.</summary>
     public Func<Vector2> Pilot { get; set; } = () => new(Screen.Width * (0.5f + 0.4f * (float)Math.Sin(Time.RealNow * 1.3)), 400);
 
-    /// <summary>Takes the picture of a name; without it <see cref="Picture"/> does nothing.</summary>
+    /// <summary>Saves a picture under a name; without it <see cref="Picture"/> does nothing.</summary>
     public Action<string>? Photographer { get; set; }
 
     public void Step(int frames = 1)
@@ -69,7 +69,7 @@ public sealed class Driver
 
     public void Gone(string what, float seconds = Patience) => Until(() => !Sees(what), seconds, $"The end of \"{what}\"");
 
-    /// <summary>Holds the finger where the <see cref="Pilot"/> says, for so long or until something appears, which it then must.</summary>
+    /// <summary>Holds the finger where the <see cref="Pilot"/> says, for a time or until something appears. Fails if it doesn't.</summary>
     public void Autoplay(float seconds, string? until = null)
     {
         // Looking through the whole scene in every frame would take longer than the frames.

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Driving;
 /// <summary>What a player can see and reach, found by text on the screen, object name or path such as <c>ShopPopup/Buy</c>.</summary>
 static class Sight
 {
-    // Where a target is tried, as parts of its size: its middle may lie under something else.
+    // Where a tap on a target is tried, in parts of its size from the middle, which may lie under something else.
     static readonly Vector2[] Aims =
     [
         new(0, 0),

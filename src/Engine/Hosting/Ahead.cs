@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// Work that another core does before the game asks for it. It must leave the scene alone. It ends without a word at its first fault
-/// or log line: the game meets the same, and reports it.
+/// Work that another core does before the game asks for it. It must leave the scene alone. It ends silently at its first fault or log line:
+/// the game will meet the same fault and report it.
 /// </summary>
 public static class Ahead
 {
@@ -22,12 +22,12 @@ public static class Ahead
             }
             catch (Exception)
             {
-                // Left to the game.
+                // The game will meet the same fault and report it.
             }
             isAhead = false;
         });
 
-    /// <summary>A value for the life of the process, made by whoever asks first. A try that fails is not kept.</summary>
+    /// <summary>A value for the life of the process, made when it is first asked for. A failed try is not kept.</summary>
     public static Lazy<T> Shared<T>(Func<T> make) => new(make, LazyThreadSafetyMode.PublicationOnly);
 
     internal static void GiveUpHere()

@@ -6,14 +6,14 @@ public static class App
     static readonly List<Task> requests = [];
     static CancellationTokenSource life = new();
 
-    /// <summary>Where statics empty themselves. The only event whose listeners outlive <see cref="Reset"/>.</summary>
+    /// <summary>Raised for static classes to clear their state. The only event whose listeners survive <see cref="Reset"/>.</summary>
     public static event Action? OnReset;
     public static event Action<LogLine>? Logged;
     public static event Action<bool>? Focused;
     public static event Action<bool>? Paused;
     public static event Action? Quitting;
 
-    /// <summary>Raised by the window, also while it is minimised and no frame runs.</summary>
+    /// <summary>Raised by the window every second, even while it is minimised and no frame runs.</summary>
     public static event Action? SecondPassed;
 
     public static IMachine Machine { get; set; } = new HeadlessMachine();
@@ -43,7 +43,7 @@ public static class App
     public static void Stop(Routine? routine) => routine?.Stop();
 
     /// <summary>Shows a web page in the browser. Any other kind of address is refused.</summary>
-    /// <param name="onFailure">May come seconds later, when the system has looked for a browser in vain.</param>
+    /// <param name="onFailure">May be called seconds later, once the system has found no browser.</param>
     public static void Open(string url, Action? onFailure = null)
     {
         if (IsWebAddress(url))
@@ -76,7 +76,7 @@ public static class App
     /// <inheritdoc cref="IMachine.Notify"/>
     public static void Notify(string title, string text) => Guard.Run(() => Machine.Notify(title, text));
 
-    /// <summary>Notes a real request on its way. It must end without the main thread, for <see cref="WaitForRequests"/> blocks that.</summary>
+    /// <summary>Registers a running request. It must end without the main thread, which <see cref="WaitForRequests"/> blocks.</summary>
     public static T Track<T>(T request)
         where T : Task
     {
@@ -85,7 +85,7 @@ public static class App
         return request;
     }
 
-    /// <summary>For tools and tests, whose frames would outrun any network.</summary>
+    /// <summary>For tools and tests, which step frames faster than any network answers.</summary>
     public static void WaitForRequests()
     {
         foreach (var request in requests)

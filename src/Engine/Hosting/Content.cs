@@ -3,7 +3,7 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The files that ship with the game, by paths like "Configs/GameCoreConfig.json". Unreadable: null and one log line.</summary>
+/// <summary>The game's files, by paths like "Configs/GameCoreConfig.json". A missing or damaged one gives null and one log line.</summary>
 public static class Content
 {
     /// <summary>The nearest "content" folder beside or above the program.</summary>

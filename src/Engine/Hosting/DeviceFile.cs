@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The few preferences that are kept apart as well. They are read only when the rest is lost, so a fault here costs nothing yet.</summary>
+/// <summary>A second copy of a few preferences. It is read only when the others are lost, so a fault here is no loss yet.</summary>
 sealed class DeviceFile
 {
     readonly string path;

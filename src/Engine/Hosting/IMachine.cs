@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>What the program asks of the computer around it.</summary>
 public interface IMachine
 {
-    /// <summary>In its network, which seldom has two of a name.</summary>
+    /// <summary>The computer's name in its network, which two computers seldom share.</summary>
     string Name { get; }
 
     /// <summary>No other computer has it. Empty where the system doesn't tell.</summary>
@@ -14,9 +14,9 @@ public interface IMachine
     bool IsOnline { get; }
     string Clipboard { get; set; }
 
-    /// <summary>Ends with false when nothing has opened it.</summary>
+    /// <summary>The result is false when nothing has opened the address.</summary>
     Task<bool> Open(Uri address);
 
-    /// <summary>Shows a notice among those of other programs. It may come to nothing, and nobody is told.</summary>
+    /// <summary>Shows a notice among those of other programs. It may fail without the caller being told.</summary>
     void Notify(string title, string text);
 }

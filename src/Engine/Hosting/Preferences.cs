@@ -23,7 +23,7 @@ public static class Preferences
     /// <summary>Raised when changes have reached the disk.</summary>
     public static event Action? Committed;
 
-    /// <summary>The last <see cref="Together"/> has ended.</summary>
+    /// <summary>Raised when the last <see cref="Together"/> has ended.</summary>
     public static event Action? Released;
 
     public static string? Folder { get; private set; }
@@ -31,7 +31,7 @@ public static class Preferences
     /// <summary>False while the folder is read-only or full.</summary>
     public static bool CanSave { get; private set; } = true;
 
-    /// <summary>How <see cref="Open"/> found them.</summary>
+    /// <summary>How <see cref="Open"/> found the stored preferences.</summary>
     public static SaveCondition Condition { get; private set; }
 
     public static IReadOnlyCollection<string> Keys => values.Keys;
@@ -67,7 +67,7 @@ public static class Preferences
         values[key] = value;
     }
 
-    /// <summary>For the little that must outlive even the loss of both copies: it is kept in a third file too.</summary>
+    /// <summary>For the few values that must survive even the loss of both copies: they are kept in a third file too.</summary>
     public static void SetLasting(string key, string value)
     {
         Set(key, value);
@@ -84,10 +84,10 @@ public static class Preferences
         Commit();
     }
 
-    /// <summary>Within <see cref="Together"/>.</summary>
+    /// <summary>Whether a <see cref="Together"/> is under way.</summary>
     public static bool IsHeld => holds > 0;
 
-    /// <summary>Nobody's commit goes through until the hold ends, which commits: the disk has all that is set meanwhile, or none of it.</summary>
+    /// <summary>Holds back all commits until the hold ends. That commits once: the disk gets all changes made meanwhile, or none.</summary>
     public static Hold Together()
     {
         holds++;

@@ -12,7 +12,7 @@ public static class SafeFile
     const int DamagedOnesKept = 5;
     const string Damaged = ".damaged";
 
-    // Error numbers: a signal came between; the file system has nothing to sync (Linux and macOS).
+    // Error numbers: interrupted by a signal; the file system doesn't support syncing (Linux and macOS).
     const int Interrupted = 4;
     static readonly int[] unsupported = [22, 45, 95];
 
@@ -34,7 +34,7 @@ public static class SafeFile
         }
         catch
         {
-            // On a full disk it would take the last room from the next try.
+            // Left on a full disk, the unfinished file would take the last room from the next try.
             File.Delete(beside);
             throw;
         }
@@ -50,7 +50,7 @@ public static class SafeFile
         return new FileStream(path, options);
     }
 
-    /// <summary>Moves a damaged file, or a folder in its place, out of the way, and returns its new name. The last few are kept, the newest as 1.</summary>
+    /// <summary>Renames a damaged file or a folder in its place and returns the new name. The last few are kept, the newest as 1.</summary>
     public static string SetAside(string path)
     {
         string Numbered(int number) => $"{path}{Damaged}.{number}";
@@ -80,7 +80,7 @@ public static class SafeFile
 
     static void Sync(FileStream stream)
     {
-        // On Unix the runtime's own sync keeps a failure to itself.
+        // On Unix the runtime's own sync doesn't report failures.
         stream.Flush(flushToDisk: !OperatingSystem.IsLinux());
         if (!OperatingSystem.IsWindows())
             Sync(stream.SafeFileHandle);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>How something stored was found, from best to worst.</summary>
+/// <summary>The state in which stored data was found, from best to worst.</summary>
 public enum SaveCondition
 {
     /// <summary>As it was written, or never written.</summary>
@@ -12,6 +12,6 @@ public enum SaveCondition
     /// <summary>Damaged, and no copy was sound.</summary>
     Lost,
 
-    /// <summary>There, but not to be opened. It is left alone, so nothing is saved.</summary>
+    /// <summary>It exists but can't be opened. It is left alone, so nothing is saved.</summary>
     Unopened,
 }

@@ -12,13 +12,13 @@ public sealed class TwinFile(string path)
     public SaveCondition Condition { get; private set; }
 
     /// <summary>Reads the sound one of the two and mends the other. Null when there is none; throws when a file can't be opened and has no sound twin.</summary>
-    /// <param name="parse">Gives null for a text that is of no use.</param>
+    /// <param name="parse">Returns null for a text that can't be used.</param>
     public T? Read<T>(Func<string, T?> parse)
         where T : class
     {
         var first = Look(path, parse);
         var copy = Look(copyPath, parse);
-        // A file from before the checksums is believed, unless a checked copy says otherwise.
+        // A file from before the checksums is used, unless the copy has a valid checksum.
         var best =
             first.IsChecked ? first
             : copy.IsChecked ? copy
@@ -38,7 +38,7 @@ public sealed class TwinFile(string path)
         return best?.Value;
     }
 
-    /// <summary>Throws when the first file can't be written. A copy that can't stays as it was.</summary>
+    /// <summary>Throws when the first file can't be written. A copy that can't be written stays as it was.</summary>
     public void Write(string json) => Write(Encoding.UTF8.GetBytes(json));
 
     /// <inheritdoc cref="Write(string)"/>
@@ -49,7 +49,7 @@ public sealed class TwinFile(string path)
         Attempt(() => SafeFile.Write(copyPath, text));
     }
 
-    /// <summary>Deletes the copy, until the next write, and what was set aside of both files.</summary>
+    /// <summary>Deletes the copy, which the next write makes again, and the damaged files that were set aside.</summary>
     public void DeleteCopies() =>
         Attempt(() =>
         {

@@ -14,10 +14,10 @@ public sealed class Box : Component
 
     internal LayoutState State;
 
-    /// <summary>Whether a press here stops here. It goes to the nearest object, this one or above, that has a pointer hook.</summary>
+    /// <summary>Whether a press here stops at this box. The nearest object with a pointer hook gets it: this one or one above.</summary>
     public bool TakesInput { get; set; }
 
-    /// <summary>A press on something that is seen of the world and can be picked goes through to that.</summary>
+    /// <summary>Lets a press through to an object of the world that is seen there and can be picked.</summary>
     public bool LetsWorldThrough { get; set; }
 
     /// <summary>The area covered, in the object's own space: the origin is the pivot.</summary>
@@ -116,7 +116,7 @@ public sealed class Box : Component
     /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
-    /// <summary>Where it lies on the screen, if it stands upright or on a side.</summary>
+    /// <summary>Its rectangle on the screen; correct only while it is turned by a multiple of 90 degrees.</summary>
     public Rect ScreenRect =>
         Rect.Between(ToScreen(Rect.Min), ToScreen(Rect.Min)).Union(Rect.Between(ToScreen(Rect.Max), ToScreen(Rect.Max)));
 
@@ -136,7 +136,7 @@ public sealed class Box : Component
         Rehang(keepPlace: true);
     }
 
-    /// <summary>Takes its bearings from a new parent; it keeps either its <see cref="Position"/> or the place of its transform.</summary>
+    /// <summary>Adjusts to a new parent, keeping either its <see cref="Position"/> or the place of its transform.</summary>
     internal void Rehang(bool keepPlace)
     {
         var place = Transform.LocalPosition;

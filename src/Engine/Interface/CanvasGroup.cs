@@ -13,7 +13,7 @@ public sealed class CanvasGroup : DrawingScope
 
     public override float Opacity => Alpha;
 
-    /// <summary>What all the groups at and above an object come to.</summary>
+    /// <summary>The combined effect of all groups on and above an object.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
     {
         var alpha = 1f;

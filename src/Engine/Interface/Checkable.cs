@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>A button that is on or off. In a <see cref="CheckGroup"/> a tap always turns it on, and says so again if it already was.</summary>
+/// <summary>A button that is on or off. In a <see cref="CheckGroup"/> a tap always turns it on, and raises <see cref="Changed"/>.</summary>
 public sealed class Checkable : Clickable
 {
     bool isChecked;
@@ -19,7 +19,7 @@ public sealed class Checkable : Clickable
         }
     }
 
-    /// <summary>Shows a stored state: no listener hears of it.</summary>
+    /// <summary>Shows a stored state without telling any listener.</summary>
     public void SetQuietly(bool on)
     {
         isChecked = on;

@@ -15,12 +15,12 @@ public class Clickable : Component
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>All that a tap would reach now.</summary>
+    /// <summary>All buttons that a tap could reach now.</summary>
     public static IEnumerable<Clickable> InReach => Scene.All<Clickable>().Where(button => button.IsInReach());
 
     public void RemoveAllListeners() => Clicked = null;
 
-    /// <summary>Does what a tap does, with its sound and whatever else the object has for one.</summary>
+    /// <summary>Does all that a tap does, including its sound and the click hooks of the object's other components.</summary>
     public void Click() => PointerHooks.Send(Object, Hook.Click);
 
     internal static void Escape() => InReach.LastOrDefault(button => button.AnswersEscape)?.Click();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>One stay of the finger on the screen: who hears it, and whether it is a click or a drag.</summary>
+/// <summary>One touch of the finger, from press to release: who hears it, and whether it is a click or a drag.</summary>
 sealed class Gesture(Vector2 start)
 {
     const float DragThreshold = 10;

@@ -17,7 +17,7 @@ public static class Input
     /// <summary>How many pixels two fingers moved apart in this frame.</summary>
     public static float Pinch { get; internal set; }
 
-    /// <summary>How many notches the wheel turned away from the player in this frame, unless a list took them. They are a <see cref="Pinch"/>, too.</summary>
+    /// <summary>How many notches the wheel turned away from the player, unless a list took them. They count as a pinch too.</summary>
     public static float Notches { get; internal set; }
 
     /// <summary>Whether a press here would land on a button that works, or on a thing in the world that can be picked.</summary>
@@ -25,7 +25,7 @@ public static class Input
         PointerHooks.PressTaker(HitTest.At(Position)) is { } taker
         && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);
 
-    /// <summary>A finger belongs to the interface while the element that it came down on is there; one that came down on the game stays the game's.</summary>
+    /// <summary>A touch belongs to the interface while the element it began on is there, or to the game if it began there.</summary>
     public static bool IsOverInterface =>
         Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;
 }

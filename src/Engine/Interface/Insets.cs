@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The air between the edges of a box and what it holds.</summary>
+/// <summary>The space between the edges of a box and its content.</summary>
 public readonly record struct Insets(float Left, float Top, float Right, float Bottom)
 {
     public Insets(float all)

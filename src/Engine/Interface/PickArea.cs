@@ -14,7 +14,7 @@ public sealed class PickArea : Component
     /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
     public static PickArea? At(Vector2 point) => Nearest(point, hasMargins: true);
 
-    /// <summary>The same, where something of the object itself is seen.</summary>
+    /// <summary>The same without the margins: only where the object itself is seen.</summary>
     public static PickArea? SeenAt(Vector2 point) => Nearest(point, hasMargins: false);
 
     static PickArea? Nearest(Vector2 point, bool hasMargins)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Finds who answers for a touched object, and tells them.</summary>
+/// <summary>Finds the object that handles a touch, which may be above the touched one, and calls its hooks.</summary>
 static class PointerHooks
 {
     const Hook Presses = Hook.Press | Hook.Release | Hook.Click;

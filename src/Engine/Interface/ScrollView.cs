@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Shows a window of content that is longer than its box. It follows the finger, glides on after it and springs back from beyond its ends.</summary>
+/// <summary>Shows a part of content that is longer than its box. It follows the finger, glides on, and springs back at the ends.</summary>
 public sealed class ScrollView : Component, ILayout
 {
     const float Friction = 3;
@@ -37,7 +37,7 @@ public sealed class ScrollView : Component, ILayout
 
     float Overshoot => offset - Math.Clamp(offset, 0, MaxOffset);
 
-    /// <summary>Brings a box of the content as near to the middle as the ends allow.</summary>
+    /// <summary>Scrolls a box of the content as near to the middle as the ends allow.</summary>
     public void Reveal(Box target, bool glide = false)
     {
         Object.Box.Rebuild();
@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, ILayout
             Offset = offset + by;
     }
 
-    /// <summary>Moves on softly by a distance, as far as the ends allow.</summary>
+    /// <summary>Scrolls on smoothly by a distance, as far as the ends allow.</summary>
     public void Glide(float by)
     {
         speed = 0;
@@ -128,7 +128,7 @@ public sealed class ScrollView : Component, ILayout
         MoveTo(offset + speed * seconds + glide - (MathF.Abs(overshoot) < 0.5f ? overshoot : overshoot * pull));
     }
 
-    /// <summary>The offset that a movement of the content amounts to.</summary>
+    /// <summary>By how much a movement of the content changes the offset.</summary>
     float Along(Vector2 movement) => Axis == Axis.X ? -movement.X : movement.Y;
 
     void MoveTo(float to)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>One line that the player types. A tap starts the editing; enter, a press elsewhere or switching it off ends it, escape takes it back.</summary>
+/// <summary>A line to type in. A tap starts editing; enter, a press elsewhere or switching it off ends it; escape undoes it.</summary>
 public sealed class TextInput : Component
 {
     internal const char Escape = '\u001b';

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>A row of random numbers (SplitMix64) that one seed repeats on every machine and runtime.</summary>
+/// <summary>A sequence of random numbers (SplitMix64) that one seed repeats on every machine and runtime.</summary>
 public sealed class RandomStream(int seed)
 {
     const int FloatSteps = (1 << 24) - 1;

@@ -1,11 +1,11 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>The one source of chance for rules. Seeded with 0 at every reset; the window seeds it anew.</summary>
+/// <summary>The one source of chance for rules. Every reset seeds it with 0, and the window then with another number.</summary>
 public static class Rng
 {
     static readonly RandomStream rules = new(0);
 
-    /// <summary>For effects, shakes and clouds, so that a spark more never changes the next ball.</summary>
+    /// <summary>For effects, shakes and clouds, so that one more spark never changes the next ball.</summary>
     public static RandomStream Look { get; } = new(~0);
 
     public static void Seed(int seed)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Templates and data objects by address, each made once a run. Nothing there: null and one log line.</summary>
+/// <summary>Templates and data objects by address, each made once a run. An unknown address gives null and one log line.</summary>
 public static class Assets
 {
     static readonly HashSet<Assembly> included = [];
@@ -45,7 +45,7 @@ public static class Assets
         return asset as T;
     }
 
-    /// <summary>Ends in the next frame.</summary>
+    /// <summary>Returns the asset in the next frame.</summary>
     public static async Task<T?> Load<T>(string address, CancellationToken token = default)
         where T : class
     {

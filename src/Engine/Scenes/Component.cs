@@ -24,7 +24,7 @@ public abstract class Component
     /// <summary>Enabled on an object that is active in the tree: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>For those that are bound to its life; unlike <see cref="OnDestroy"/> also when it never had <see cref="OnCreate"/>.</summary>
+    /// <summary>Raised at the end of its life; unlike <see cref="OnDestroy"/>, even if it never had <see cref="OnCreate"/>.</summary>
     public event Action? Destroyed;
 
     internal Hook Hooks { get; private set; }
@@ -61,12 +61,12 @@ public abstract class Component
 
     public override string ToString() => $"{GetType().Name} on {Object}";
 
-    /// <summary>Once, when the object is first active in the tree; fields are set and injected by then.</summary>
+    /// <summary>Called once, when the object is first active in the tree; fields are set and injected by then.</summary>
     protected virtual void OnCreate() { }
 
     protected virtual void OnEnable() { }
 
-    /// <summary>Once, before the first update of any kind.</summary>
+    /// <summary>Called once, before the first update of any kind.</summary>
     protected virtual void OnStart() { }
 
     protected virtual void OnUpdate() { }
@@ -77,19 +77,19 @@ public abstract class Component
 
     protected virtual void OnDisable() { }
 
-    /// <summary>Only for a component that has had <see cref="OnCreate"/>.</summary>
+    /// <summary>Called only on a component that has had <see cref="OnCreate"/>.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>A collider of this object has begun to touch another. Heard also while this component is not enabled.</summary>
+    /// <summary>A collider of this object has begun to touch another. Called even while this component is not enabled.</summary>
     protected virtual void OnTouchEnter(Collider other) { }
 
-    /// <summary>In every later fixed step of the touch.</summary>
+    /// <summary>Called in every later fixed step of the touch.</summary>
     protected virtual void OnTouchStay(Collider other) { }
 
-    /// <summary>Also when either collider is switched off or destroyed, before any <see cref="OnDisable"/>.</summary>
+    /// <summary>Called also when either collider is switched off or destroyed, before any <see cref="OnDisable"/>.</summary>
     protected virtual void OnTouchExit(Collider other) { }
 
-    /// <summary>The finger came down on this object, or on something below it that has no use for it.</summary>
+    /// <summary>The finger came down on this object, or on something below it that doesn't handle presses.</summary>
     protected virtual void OnPress() { }
 
     /// <summary>Follows every <see cref="OnPress"/>, also when a drag takes the finger away.</summary>
@@ -146,7 +146,7 @@ public abstract class Component
             BeforeDisable();
     }
 
-    /// <summary>Runs for all that go off together before the first <see cref="OnDisable"/>, perhaps more than once.</summary>
+    /// <summary>Called on all that are switched off together, before the first <see cref="OnDisable"/>; perhaps more than once.</summary>
     private protected virtual void BeforeDisable() { }
 
     internal void Run(Hook hook, Collider? other = null)

@@ -134,7 +134,7 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>Ends it and all below at once; the hooks run inside the call.</summary>
+    /// <summary>Destroys the object and all below it at once; the hooks run inside the call.</summary>
     public void Destroy() => Activation.Destroy(this);
 
     /// <summary>The path from the root, as in "Cannon/Wheels/Left".</summary>

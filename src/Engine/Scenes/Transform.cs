@@ -120,7 +120,7 @@ public sealed class Transform
 
     public Vector3 PointToWorld(Vector3 local) => Vector3.Transform(local, ToWorld);
 
-    /// <summary>An axis that is scaled to nothing answers 0.</summary>
+    /// <summary>An axis that is scaled to nothing gives 0.</summary>
     public Vector3 PointToLocal(Vector3 world)
     {
         var offset = (Parent?.PointToLocal(world) ?? world) - localPosition;

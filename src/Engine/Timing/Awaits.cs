@@ -13,7 +13,7 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
-    /// <summary>Installs as well: outside a frame, as in a test's own code, another context may be in force.</summary>
+    /// <summary>Also installs the context: outside a frame, as in a test's own code, another one may be set.</summary>
     public static TaskCreationOptions NeverInline()
     {
         Install();
@@ -40,7 +40,7 @@ static class Awaits
             mainThread.RunPosted();
     }
 
-    /// <summary>What an earlier run still awaits posts to a queue that nobody reads.</summary>
+    /// <summary>Work that still awaits something from an earlier run goes to that run's queue, which is not read any more.</summary>
     public static void Reset()
     {
         waiters.Clear();

@@ -38,14 +38,14 @@ public static class Clock
         Zone = TimeZoneInfo.Local;
     }
 
-    /// <summary>As a machine does that <see cref="FollowMachine"/> would follow: no frame runs, and the time goes on.</summary>
+    /// <summary>Simulates a machine that sleeps: no frame runs, but the time goes on.</summary>
     internal static void Sleep(TimeSpan duration)
     {
         start += duration;
         slept += duration.TotalSeconds;
     }
 
-    /// <summary>Features add months to the time, and the calendar ends. The seconds go on whatever the year.</summary>
+    /// <summary>Clamps the year alone, so the seconds go on. Features add months to the time, and dates end with the year 9999.</summary>
     static DateTime WithinReason(DateTime time) => time.AddYears(Math.Clamp(time.Year, 2000, 2999) - time.Year);
 
     internal static void Reset()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>A task that is ended by hand. Its waiters go on in the frame's place for them, never inside the call that ends it.</summary>
+/// <summary>A task ended by hand. Code awaiting it goes on at its place in the frame, never inside the call that ends it.</summary>
 public sealed class Promise() : TaskCompletionSource(Awaits.NeverInline());
 
 /// <inheritdoc cref="Promise"/>

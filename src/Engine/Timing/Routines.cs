@@ -5,7 +5,7 @@ static class Routines
 {
     static readonly List<Routine> all = [];
 
-    /// <param name="siblings">The owner's list, which holds the routine while it runs; none for one that nobody else ends.</param>
+    /// <param name="siblings">The owner's list, which holds the routine while it runs; null for a routine without an owner.</param>
     public static Routine Start(IEnumerator<Wait> steps, List<Routine>? siblings = null)
     {
         var routine = new Routine(steps, siblings);

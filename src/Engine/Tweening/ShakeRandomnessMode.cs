@@ -3,9 +3,9 @@ namespace Tumbrix.Engine.Tweening;
 /// <summary>Where a shake goes next. Configurations store the numbers.</summary>
 public enum ShakeRandomnessMode
 {
-    /// <summary>Off straight back to either side.</summary>
+    /// <summary>The next jerk goes straight back, give or take a random angle.</summary>
     Full = 0,
 
-    /// <summary>Always off to the same side, so that it circles evenly.</summary>
+    /// <summary>The random angle always goes to the same side, so that the shake circles evenly.</summary>
     Harmonic = 1,
 }

@@ -41,7 +41,7 @@ public static class TransformTweens
         public Tween RotateLocalTo(float angle, float seconds, bool shortWay = true) =>
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 
-        /// <summary>Kicks out and swings back, <paramref name="vibrato"/> times a second, past the start by the elasticity.</summary>
+        /// <summary>Kicks out and swings <paramref name="vibrato"/> times a second; the elasticity says how far past the start.</summary>
         public Tween PunchPosition(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Local, transform, by, vibrato, elasticity);
 
@@ -53,7 +53,7 @@ public static class TransformTweens
         public Tween PunchScale(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Scale, transform, by, vibrato, elasticity);
 
-        /// <summary>Jerks to and fro, each time up to <paramref name="randomness"/> degrees off straight back, and ends where it began.</summary>
+        /// <summary>Shakes around its place: each jerk goes straight back, give or take <paramref name="randomness"/> degrees.</summary>
         public Tween ShakePosition(
             Vector3 strength,
             float seconds,

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Tweening;
 /// <summary>The pooled state behind a <see cref="Tween"/>: a position in time, its cycles and its callbacks.</summary>
 abstract class TweenRun
 {
-    /// <summary>A position before the start, where not even what is due at 0 has happened.</summary>
+    /// <summary>A position before the start, where even callbacks at 0 have not run yet.</summary>
     public const double Before = -1;
     public const double End = double.MaxValue;
 
@@ -33,7 +33,7 @@ abstract class TweenRun
     public bool IsComplete => position >= Total;
     public bool IsOrphan => Options.Owner is { } owner && !owner.IsAlive();
 
-    /// <summary>Counts seeks, so that a long <see cref="Show"/> can tell that a callback has cut in.</summary>
+    /// <summary>Counts seeks, so that a running <see cref="Show"/> notices when a callback has moved or ended the tween.</summary>
     protected int Seeks => seeks;
 
     public virtual void Reset(double duration)
@@ -107,7 +107,7 @@ abstract class TweenRun
         Guard.Run(Options.OnKill);
     }
 
-    /// <summary>Ends the run without a word.</summary>
+    /// <summary>Ends the run without any callback.</summary>
     public virtual void Drop()
     {
         HasEnded = true;
@@ -116,7 +116,7 @@ abstract class TweenRun
     }
 
     /// <summary>Shows the state at a position. Only a loud seek runs the callbacks on the way.</summary>
-    /// <param name="laps">How many cycles of incremental sequences around this run lie behind.</param>
+    /// <param name="laps">How many cycles the incremental sequences around this run have completed.</param>
     /// <returns>False when a callback has ended or moved the run meanwhile.</returns>
     public bool Seek(double to, bool loud, int laps = 0)
     {

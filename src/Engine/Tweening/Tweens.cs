@@ -30,7 +30,7 @@ static class Tweens
     public static void LateStep()
     {
         Advance(late: true);
-        // Only here, with no callback on the stack, can a run be handed to somebody else.
+        // Runs are recycled only here, where no callback is on the stack that may still use one.
         var kept = 0;
         for (var i = 0; i < running.Count; i++)
         {

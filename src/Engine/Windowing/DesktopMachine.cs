@@ -52,7 +52,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         using var launcher = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
         if (launcher is null)
             return true;
-        // On Linux it starts even where there is no browser, and only its end tells.
+        // On Linux the launcher starts even without a browser, and only its exit code tells.
         await launcher.WaitForExitAsync();
         return launcher.ExitCode == 0;
     }
@@ -73,7 +73,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         }
         catch (NetworkInformationException)
         {
-            // A sandbox that hides its cards: let the requests find out.
+            // A sandbox may hide its network cards: the requests will find out.
             return true;
         }
     }

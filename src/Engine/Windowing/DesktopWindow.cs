@@ -10,7 +10,7 @@ sealed class DesktopWindow : Xna.Game
 {
     const string SizeKey = "WindowSize";
 
-    /// <summary>The driver learns the window's size only while it shows the first, which may cover just a part.</summary>
+    /// <summary>Two, since the first may cover just a part: the graphics driver learns the window's size only while showing it.</summary>
     const int Backdrops = 2;
 
     /// <summary>These are all drawn, however late: they put up the splash before the long work behind it.</summary>
@@ -118,7 +118,7 @@ sealed class DesktopWindow : Xna.Game
     {
         if (backdropsShown < Backdrops)
         {
-            // Only now does every system tell how wide its frame is.
+            // Not every system tells the width of the window's frame before now.
             if (backdropsShown == 0)
                 Centre();
             gpu.Clear(backdrop);
@@ -151,14 +151,14 @@ sealed class DesktopWindow : Xna.Game
             ? new Vector2(x, y)
             : null;
 
-    /// <summary>The system would leave it where a smaller one was, with its lower part below the display.</summary>
+    /// <summary>Without this, the window would stay where a smaller one was placed, and reach below the display.</summary>
     void Centre()
     {
         if (Sdl.UsableArea is { } area)
             Sdl.Place(Window.Handle, Letterbox.OpeningPlace(area, Sdl.FrameOf(Window.Handle)));
     }
 
-    /// <summary>A held key repeats. Escape must not: it would pause and go on by turns, or close one popup after another.</summary>
+    /// <summary>A held key repeats, but escape must not: it would pause and resume in turn, or close one popup after another.</summary>
     void Type(char character)
     {
         bool isEscape = character == TextInput.Escape;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>Runs a program in a window from start to end. What keeps it from starting is told in one sentence.</summary>
+/// <summary>Runs a program in a window from start to end. If it can't start, one sentence says why.</summary>
 public static class Launcher
 {
     /// <param name="icon">The name of a sprite.</param>
@@ -19,7 +19,7 @@ public static class Launcher
         DesktopWindow window;
         try
         {
-            // The click that wakes the window is a press too.
+            // The click that gives the window the focus counts as a press too.
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
             // Nobody plays with a gamepad, and under Wine their library can crash while the program closes.
             Sdl.SetHint("SDL_XINPUT_ENABLED", "0");

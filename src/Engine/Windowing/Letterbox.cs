@@ -20,7 +20,7 @@ readonly record struct Letterbox(Vector2 Window)
         }
     }
 
-    /// <summary>The size that a window opens at: the remembered one where that is of use, and never more than the display has room for.</summary>
+    /// <summary>The size that a window opens at: the remembered one if it fits the display, otherwise a default.</summary>
     public static Vector2 OpeningSize(Vector2? remembered, Vector2 display)
     {
         if (remembered is { } size && size == Vector2.Min(Vector2.Max(size, Smallest), display))
@@ -28,7 +28,7 @@ readonly record struct Letterbox(Vector2 Window)
         return new Letterbox(Vector2.Min(display * ShareOfDisplay, Screen.Size)).Picture.Size;
     }
 
-    /// <summary>Where the window's top left goes, so that it stands in the middle of an area with its frame, whose title bar never leaves it.</summary>
+    /// <summary>Where the top left corner goes to centre the window with its frame in an area. The title bar is always inside.</summary>
     public Vector2 OpeningPlace(Rect area, (Vector2 TopLeft, Vector2 BottomRight) frame)
     {
         var room = area.Size - frame.TopLeft - Window - frame.BottomRight;

@@ -36,7 +36,7 @@ static class MachineId
         return gethostuuid(id, new(Seconds: 1, Nanoseconds: 0)) == 0 ? Convert.ToHexString(id) : "";
     }
 
-    /// <summary>Before the first start has ended, and in some containers, there is another text or none.</summary>
+    /// <summary>Until a system's first start is complete, and in some containers, the files are missing or hold another text.</summary>
     static string ReadOnLinux() =>
         new[] { "/etc/machine-id", "/var/lib/dbus/machine-id" }
             .Where(File.Exists)

@@ -41,7 +41,7 @@ static unsafe class Sdl
         : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
         : "libSDL2-2.0.so.0";
 
-    /// <summary>Starts video and tells whether anybody could see it: without a display SDL falls back to drawing into nothing.</summary>
+    /// <summary>Starts video and tells whether there is a display: without one SDL draws into nothing.</summary>
     public static bool FindDisplay() =>
         (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))
         && SDL_InitSubSystem(Video) == 0
@@ -58,16 +58,16 @@ static unsafe class Sdl
 
     public static void SetSmallestSize(nint window, Vector2 size) => SDL_SetWindowMinimumSize(window, (int)size.X, (int)size.Y);
 
-    /// <summary>Moves the window without its frame to a place on the desktop.</summary>
+    /// <summary>Moves the window's top left corner, inside its frame, to a place on the desktop.</summary>
     public static void Place(nint window, Vector2 corner) => SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
 
-    /// <summary>The widths of the frame that the system draws around the window: at the top left and at the bottom right. Linux knows them once it shows.</summary>
+    /// <summary>The widths of the system's window frame at the top left and bottom right. Linux knows them once the window shows.</summary>
     public static (Vector2 TopLeft, Vector2 BottomRight) FrameOf(nint window) =>
         SDL_GetWindowBordersSize(window, out int top, out int left, out int bottom, out int right) == 0
             ? (new Vector2(left, top), new Vector2(right, bottom))
             : default;
 
-    /// <param name="isMinimised">Restoring would make a maximised window small.</param>
+    /// <param name="isMinimised">Only a minimised window is restored: a maximised one would become small.</param>
     public static void BringForward(nint window, bool isMinimised)
     {
         if (isMinimised)

@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>Takes pictures of the scene without showing a window. One at a time, and on one thread.</summary>
+/// <summary>Takes pictures of the scene without showing a window. Open only one at a time, and use it on one thread.</summary>
 public sealed class Studio : IDisposable
 {
     readonly Xna.Game host = new();
@@ -35,7 +35,7 @@ public sealed class Studio : IDisposable
     public void Draw(int width, int height)
     {
         Gpu.DrawScene(width, height);
-        // The card is told of textures that were given back only between two frames.
+        // Disposed textures are freed only when a frame is presented.
         Device.Present();
     }
 

@@ -23,7 +23,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("F")]
     public float BulletScale = 1.75f;
 
-    /// <summary>What a bullet's collider returns to when its own size is reset.</summary>
+    /// <summary>The size of a plain bullet's collider, unless a perk changes it.</summary>
     [ShortKey("G")]
     public float BulletColliderSize;
 
@@ -157,10 +157,10 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("SS")]
     public float MinimalSplashDuration = 2;
 
-    /// <summary>A switch for debugging; no text can set it.</summary>
+    /// <summary>A switch for debugging; no configuration can set it.</summary>
     public bool IsCannonImmortal => false;
 
-    /// <summary>A switch for debugging; no text can set it.</summary>
+    /// <summary>A switch for debugging; no configuration can set it.</summary>
     public bool IsOneHitKill => false;
 
     public override string MinVersion => "4.0.0.0";

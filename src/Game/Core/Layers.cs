@@ -3,7 +3,7 @@ namespace Tumbrix.Core;
 /// <summary>The layers of scene objects, and which of them touch.</summary>
 public static class Layers
 {
-    /// <summary>What an object is on unless it says otherwise. It touches nothing.</summary>
+    /// <summary>The layer of every object that names no other. It touches nothing.</summary>
     public const int Default = 0;
 
     /// <summary>First, because the lower layer hears of a touch first: a ball takes its hit before the bullet is gone.</summary>

@@ -10,7 +10,7 @@ abstract class SingletonComponent<T> : Component
 
     static SingletonComponent() => App.OnReset += () => autoCreate = null;
 
-    /// <summary>Copied from the template, if one is set, when there is none.</summary>
+    /// <summary>The scene's instance. When there is none, it is copied from the template, if one is set.</summary>
     public static T? Instance
     {
         get

@@ -1,14 +1,14 @@
 namespace Tumbrix.Core;
 
 /// <summary>
-/// The order of drawing, from back to front. What the player has to see stands before what is only show: "In a fight" in
+/// The order of drawing, from back to front. What the player has to see is in front of mere decoration: "In a fight" in
 /// docs/architecture.md says how loud each may be.
 /// </summary>
 public static class SortingLayers
 {
     public const int Environment = -4;
 
-    /// <summary>Also shadows, marks on the ground and other backs of things.</summary>
+    /// <summary>Also shadows, marks on the ground and the rear parts of other things.</summary>
     public const int ExtraCannon = -3;
 
     /// <summary>Whatever the player has fired.</summary>

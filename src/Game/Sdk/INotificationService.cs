@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>A reminder as the device is handed it.</summary>
+/// <summary>One reminder, as it is handed to the device.</summary>
 /// <param name="FireTime">On the device's local clock.</param>
 /// <param name="IntentData">Comes back when the game is opened by a tap on it.</param>
 public sealed record LocalNotification(string Title, string Text, DateTime FireTime, string IntentData)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Keeps an answer out of the call that asked for it.</summary>
+/// <summary>Answers in the next frame, so that no answer comes inside the call that asked for it.</summary>
 static class NextFrame
 {
     public static void Run(Action answer) => App.Start(Steps(answer));

@@ -11,9 +11,9 @@ public sealed record Platform(
     INotificationService Notifications
 )
 {
-    /// <summary>For whoever tunes a level.</summary>
+    /// <summary>Shows the numbers behind a level, for tuning it.</summary>
     public bool ShowsLevelNumbers { get; init; }
 
-    /// <summary>For whoever tries out another date.</summary>
+    /// <summary>Shows the time that the game trusts, for trying out another date.</summary>
     public bool ShowsTrustedTime { get; init; }
 }

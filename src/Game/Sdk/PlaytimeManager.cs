@@ -35,7 +35,7 @@ public sealed class PlaytimeManager : IInitializable, ITickable
 
     void OnQuit()
     {
-        // By now the other records may have been written for the last time.
+        // Written at once, because the other records may already have been written for the last time.
         using (playerDataManager.SaveTogether())
             statManager.IncreaseStat(StatType.Playtime, (long)uncounted);
         uncounted %= 1;

@@ -11,9 +11,9 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
     static bool IsBetter(StatType type, long cloud, long local) =>
         type switch
         {
-            // The earlier date and the better place.
+            // The smaller value wins: the earlier date, or the better place.
             StatType.FirstPlayTimestamp or StatType.PiggyRaceMaxTier => local == 0 || cloud < local,
-            // The present run and day, and counts of this device alone.
+            // Never taken from the cloud: they belong to the present run or day, or count what only this device has done.
             StatType.LevelAttempts
             or StatType.LevelAttemptsWithoutRevives
             or StatType.DailyRecord

@@ -51,7 +51,7 @@ public static class TamsekKelto
         Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
     }
 
-    /// <summary>The game can't start with the remote configuration: the next start goes by the shipped one.</summary>
+    /// <summary>The game can't start with the remote configuration: the next start uses the shipped one.</summary>
     internal static void RefuseConfiguration()
     {
         if (ConfigurationId is not { } id)

@@ -9,7 +9,7 @@ public sealed class PlainPngTests
     [Fact]
     public void The_shipped_pictures_are_read_as_the_general_reader_reads_them()
     {
-        // Every fortieth: they have hundreds of rows of each of the five filters.
+        // Every fortieth picture is enough: they have hundreds of rows of each of the five filters.
         var files = Directory.GetFiles(Content.FullPath("Art"), "*.png", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
         foreach (string file in files.Where((_, index) => index % 40 == 0))
         {
@@ -21,7 +21,7 @@ public sealed class PlainPngTests
         }
     }
 
-    /// <summary>The margins that it leaves out are drawn like its edge.</summary>
+    /// <summary>The margins that a file leaves out are drawn like its edge.</summary>
     [Fact]
     public void A_picture_without_its_margins_has_a_clear_edge_however_small_it_is_drawn()
     {

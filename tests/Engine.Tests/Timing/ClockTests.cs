@@ -8,7 +8,7 @@ public sealed class ClockTests : EngineTest
     [Fact]
     public void The_seconds_of_a_machine_include_its_sleep()
     {
-        // Elsewhere no file tells.
+        // Only Linux has the file that is read below.
         if (!OperatingSystem.IsLinux())
             return;
         Clock.FollowMachine();

@@ -10,7 +10,7 @@ namespace Tumbrix.Game.Tests.Abilities;
 
 public sealed class ChargeTests : ArsenalTest
 {
-    /// <summary>Of the shock wave's first tier.</summary>
+    /// <summary>The charging time of the shock wave's first tier.</summary>
     const float ChargeSeconds = 8;
 
     ChargeManager Gauge => Game.Get<ChargeManager>();

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Autoplay;
 
-/// <summary>The ledger that long runs rely on does notice what it is there for.</summary>
+/// <summary>Checks that the ledger, which long runs rely on, finds the faults that it is meant to find.</summary>
 public sealed class LedgerWatchTests : GameTest
 {
     readonly Ledger ledger = new();
@@ -49,7 +49,7 @@ public sealed class LedgerWatchTests : GameTest
         Assert.Contains("0 Diamond", Assert.Throws<DriverException>(ledger.Check).Message);
     }
 
-    /// <summary>What a clock that was ahead has claimed is due again in the game, too.</summary>
+    /// <summary>In the game, too, what was claimed while the clock was ahead can be claimed again.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]

@@ -15,7 +15,7 @@ public abstract class BackendTest : IDisposable
         away = new(Connect);
     }
 
-    /// <summary>Generous but for the tests that wait for it to run out, since the machine may be busy.</summary>
+    /// <summary>Long, because the machine may be busy. Only tests that wait for a timeout shorten it.</summary>
     private protected float Timeout { get; set; } = 10;
 
     /// <summary>Requests reach the server without a socket.</summary>

@@ -6,16 +6,16 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>A computer with its own folder that runs the save store and the backend's services. Starting one ends the one before, as a crash would.</summary>
+/// <summary>A computer with a folder, the save store and the backend's services. Starting one ends the previous one like a crash.</summary>
 sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     DiContainer container = null!;
 
-    /// <summary>Set when the folder is used by several in turn.</summary>
+    /// <summary>Set when several computers use the folder in turn.</summary>
     public string? Computer { get; set; }
 
-    /// <summary>Of the computer; empty for one that doesn't tell.</summary>
+    /// <summary>The computer's id; empty for one that doesn't tell.</summary>
     public string Id { get; set; } = "";
     public PlayerDataManager Records => container.Get<PlayerDataManager>();
     public DataServerManager Cloud => container.Get<DataServerManager>();

@@ -22,7 +22,7 @@ public enum Fault
 /// <summary>The built-in backend behind a real socket, with a line that can be made to fail.</summary>
 sealed class LoopbackServer : IDisposable
 {
-    /// <summary>Nobody listens there. Closing our own port instead would let another test run take it.</summary>
+    /// <summary>Nothing listens there. If the server closed its own port instead, another test run could take it.</summary>
     const int DeadPort = 1;
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -52,7 +52,7 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Turns the backend's answer to a call into the one that is sent.</summary>
     public Func<HttpCall, HttpReply, HttpReply> Tamper { get; set; } = (_, reply) => reply;
 
-    /// <summary>Spoils the answers to the calls that begin so. Unless it refuses or reports an error, the backend has still acted on them.</summary>
+    /// <summary>Spoils the answers to calls with this beginning. Except for a refusal or an error, the backend has acted on them.</summary>
     public void Fail(Fault kind, string call = "")
     {
         fault = kind;

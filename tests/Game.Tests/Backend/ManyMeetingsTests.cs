@@ -9,7 +9,7 @@ public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;
 
-    /// <summary>Its wallets know every level by itself.</summary>
+    /// <summary>In these first turns every purchase of power is a deed of its own in the wallet, as in the last version.</summary>
     const int TurnsOfLastVersion = 20;
     const UpgradeType Power = UpgradeType.Health;
 
@@ -190,7 +190,7 @@ public sealed class ManyMeetingsTests : BackendTest
         Add(device, coins);
     }
 
-    /// <summary>Unless the device knows that it was done.</summary>
+    /// <summary>Claims something, unless the device knows that it was already claimed.</summary>
     void Claim(Device device, int number)
     {
         var deed = $"claim {number}";

@@ -28,7 +28,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>Each container's rule. Two copies must end the same whichever device meets the other, and stay so when they meet again.</summary>
+/// <summary>Each container's merge rule: two copies must become equal whichever merges first, and stay equal afterwards.</summary>
 public sealed class MergeRuleTests : EngineTest
 {
     // One device's record, the other's, and what both must hold afterwards, in the form of the save.
@@ -41,7 +41,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerUpgradeData), "{keys:[60],values:[9]}", "{keys:[60],values:[2],Resets:{keys:[60],values:[1]}}", "{keys:[60],values:[2]}"),
         (typeof(ServerSkinData), "{keys:[10],values:[3]}", "{}", "{keys:[10],values:[3]}"),
         (typeof(ServerStatData), "{keys:[20,60,200],values:[9,50,3]}", "{keys:[20,60,200],values:[4,0,1]}", "{keys:[20,60,200],values:[9,50,1]}"),
-        // One that is yet to be invented.
+        // A statistic that is yet to be invented.
         (typeof(ServerStatData), "{keys:[999],values:[9]}", "{keys:[999],values:[4]}", "{keys:[999],values:[9]}"),
         (typeof(ServerInventorySuperData), "{LastUpdateTime:2}", "{LastUpdateTime:1,SignUpReward:50}", "{LastUpdateTime:2,SignUpReward:50}"),
         (typeof(ServerItemSkinsData), "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a']}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}"),

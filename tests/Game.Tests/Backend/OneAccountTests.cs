@@ -29,7 +29,7 @@ namespace Tumbrix.Game.Tests.Backend;
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {
-    /// <summary>What an account can do only once, be it on one computer or the other, until something has changed.</summary>
+    /// <summary>What an account can do only once, on either computer, until something has changed.</summary>
     static readonly Dictionary<string, Action<TestGame>> deeds = new()
     {
         ["power"] = game => game.Get<UpgradeManager>().Upgrade(Power),
@@ -98,7 +98,7 @@ public sealed class OneAccountTests : TwoComputersTest
         ["map's free energy"] = game => game.Get<MapEnergyManager>().ClaimQuickRefill(),
     };
 
-    /// <summary>Of these, what comes anew with a date.</summary>
+    /// <summary>Those of them that can be done again on a new date.</summary>
     static readonly string[] dated =
     [
         "quest",
@@ -541,7 +541,7 @@ public sealed class OneAccountTests : TwoComputersTest
             sum[type] += gain;
     }
 
-    /// <summary>Level by level, but in one write: each of its own would wait for the disk.</summary>
+    /// <summary>Buys level by level, but saves once: a write for each level would wait for the disk every time.</summary>
     void BuyPower(TestGame game, int levels)
     {
         using var oneWrite = game.Get<PlayerDataManager>().SaveTogether();
@@ -549,7 +549,7 @@ public sealed class OneAccountTests : TwoComputersTest
             deeds["power"](game);
     }
 
-    /// <summary>Also what a screen in front would keep from a finger.</summary>
+    /// <summary>Presses a button even where a screen in front would keep a finger from it.</summary>
     static void Press(TestGame game, string button) => game.Driver.Expect(button).Below<Clickable>()!.Click();
 
     static T Show<T>()

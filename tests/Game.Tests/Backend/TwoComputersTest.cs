@@ -132,12 +132,12 @@ public abstract class TwoComputersTest : IDisposable
         OpenPopups.Close();
     }
 
-    /// <summary>To a backend that can lose the cloud save alone.</summary>
+    /// <summary>A connection to a backend that can lose only the cloud save.</summary>
     private protected sealed class Line(IHttpTransport backend) : IHttpTransport
     {
         public bool KeepsSave { get; set; } = true;
 
-        /// <summary>Whether a piggy race's winner can let it end.</summary>
+        /// <summary>Whether the call that ends a piggy race gets through.</summary>
         public bool EndsRaces { get; set; } = true;
 
         /// <summary>Uploads lack what the last version of the game did not know.</summary>

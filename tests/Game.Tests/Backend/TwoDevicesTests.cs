@@ -52,7 +52,7 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.DoesNotContain("PUT /v2/storage", server.Calls);
     }
 
-    /// <summary>It knows no shares, and drops them from the cloud.</summary>
+    /// <summary>The last version knows no shares, and drops them from the cloud.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -73,7 +73,7 @@ public sealed class TwoDevicesTests : BackendTest
             Assert.Equal(160, device.Start().Coins);
         Earn(devices[1], -60, time: 400);
         Assert.Equal(100, devices[0].Start().Coins);
-        // A tournament is the device's own.
+        // What a tournament brings stays on its device.
         Assert.Equal(5, (int)away.Start().Records.Get<InventorySuperData>().Get(InventoryType.Star));
     }
 

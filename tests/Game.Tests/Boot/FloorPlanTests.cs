@@ -59,7 +59,7 @@ public sealed class FloorPlanTests
 
     static HashSet<string> Words(string text) => [.. Regex.Matches(text, @"\b[A-Z]\w+").Select(word => word.Value)];
 
-    /// <summary>A save names records and derived classes, and the latter it may only name if they are public.</summary>
+    /// <summary>Saves hold the class names of records and derived classes, and reading one back finds only public classes.</summary>
     static bool MayBeStoredByName(Type type) =>
         type.IsAssignableTo(typeof(ISavedRecord)) || (type.BaseType?.Assembly == type.Assembly && !type.IsSubclassOf(typeof(Component)));
 

@@ -104,7 +104,7 @@ public sealed class SurvivalTests : IDisposable
         Assert.Equal((2, user), (game.Record<LevelData>().Level, game.Record<UserData>().UserID));
     }
 
-    /// <summary>A folder where a file's next version belongs stops its writes even for root, whom no permission does.</summary>
+    /// <summary>A folder in the place of a file's next version makes writing fail even for root, whom no permission stops.</summary>
     List<DirectoryInfo> Obstruct(params string[] files) =>
         [.. files.Select(file => Directory.CreateDirectory($"{game.Folder}/{file}.new"))];
 

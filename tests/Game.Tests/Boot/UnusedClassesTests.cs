@@ -67,7 +67,7 @@ public sealed class UnusedClassesTests
         );
     }
 
-    /// <summary>Down to the rows of its lists.</summary>
+    /// <summary>The tuning fields of a configuration, down to the rows of its lists.</summary>
     static IEnumerable<FieldInfo> TuningIn(Type type, HashSet<Type> known)
     {
         if (type.HasElementType)

@@ -35,7 +35,7 @@ public abstract class CannonTest : GameTest
         hazard.Destroy();
     }
 
-    /// <summary>A real ball, low above a place on the ground, that the cannons do feel.</summary>
+    /// <summary>Drops a real ball on a place on the ground. Unlike the level's own balls, it can hit the cannons.</summary>
     protected ABallController DropBall(float x, long value = 5, int size = 0)
     {
         var ball = Game.Get<BallSpawnManager>()
@@ -45,7 +45,7 @@ public abstract class CannonTest : GameTest
         return ball;
     }
 
-    /// <summary>The colour of the cannon, as a picture on it shows it.</summary>
+    /// <summary>A picture on the cannon, which takes the cannon's colour.</summary>
     protected Image Paintwork()
     {
         var image = Main.View.Object.Child("Paintwork").Add<Image>();

@@ -8,7 +8,7 @@ public sealed class ScreenTransitionTests : EngineTest
     float shown = -1;
     int completions;
 
-    /// <summary>Either takes <see cref="shown"/> from 0 to 1 in half a second, and back.</summary>
+    /// <summary>Either kind moves <see cref="shown"/> from 0 to 1 in half a second, and back.</summary>
     UITransition Make(string kind)
     {
         var screen = new SceneObject("Screen");

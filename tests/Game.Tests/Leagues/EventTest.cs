@@ -54,7 +54,7 @@ public abstract class EventTest : GameTest, IDisposable
 
     protected void Restart(bool crash = false, TimeSpan after = default) => Settle(Game.Restart(crash, after));
 
-    /// <summary>Lets real time pass in one frame, as a machine does that sleeps.</summary>
+    /// <summary>Lets real time pass in one frame, as on a machine that sleeps.</summary>
     protected void Sleep(TimeSpan span)
     {
         float scale = Time.Scale;
@@ -75,7 +75,7 @@ public abstract class EventTest : GameTest, IDisposable
             return reply with { Body = body.ToString() };
         };
 
-    /// <summary>Both the faults and the falsehoods end.</summary>
+    /// <summary>Ends the faults and the false answers.</summary>
     protected void MendLine()
     {
         server.Fail(Fault.None);

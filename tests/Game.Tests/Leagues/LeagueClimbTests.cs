@@ -72,7 +72,7 @@ public sealed class LeagueClimbTests : IDisposable
 
     static int MostAlike(IEnumerable<int> cups) => cups.CountBy(count => count).Max(group => (int?)group.Value) ?? 0;
 
-    /// <summary>After a restart, which each level's upload to the backend has prepared.</summary>
+    /// <summary>Restarts the backend. The profile update has it write its file first, as the upload after each level does.</summary>
     void ComeBack(int days)
     {
         if (backend is not null)

@@ -338,7 +338,7 @@ public sealed class LeagueTests : EventTest
             Assert.True(Time.RealNow < end, "Taps don't hurry the promotion.");
     }
 
-    /// <summary>As after a level, for a player who then closes whatever comes.</summary>
+    /// <summary>Does what the game does after a level, for a player who closes whatever comes.</summary>
     void ShowWhatIsDue()
     {
         if (!Ui.IsVisible<LeaguePopup>() && !Ui.IsVisible<LeagueRankUpPopup>())

@@ -25,7 +25,7 @@ public sealed class PlaythroughTests
         }
     }
 
-    /// <summary>Twenty of them; set TUMBRIX_LEVELS for a long run.</summary>
+    /// <summary>Plays twenty levels; set TUMBRIX_LEVELS for a long run.</summary>
     [Fact]
     public void Levels_end_won_or_lost_and_leave_nothing_behind()
     {

@@ -367,7 +367,7 @@ public sealed class LocalMapTests : MapTest
         static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
     }
 
-    /// <summary>Again and again, each time with a clock that has moved by so many days.</summary>
+    /// <summary>Restarts the game for each jump, with a clock that has moved by that many days.</summary>
     void Start(int[] jumps)
     {
         foreach (var days in jumps)

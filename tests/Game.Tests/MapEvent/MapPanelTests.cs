@@ -243,7 +243,7 @@ public sealed class MapPanelTests : MapTest
         Assert.DoesNotContain(second, State.BattleMissions.Keys);
     }
 
-    /// <summary>It stands so high that the map has to move for its panel.</summary>
+    /// <summary>Puts a tower so high on the screen that the map has to move for its panel.</summary>
     OutpostHoldingNodeView JoinBelowTower()
     {
         Join();
@@ -253,7 +253,7 @@ public sealed class MapPanelTests : MapTest
         return tower;
     }
 
-    /// <summary>An arrow that points to a camp.</summary>
+    /// <summary>Moves the castle off the screen, and returns an arrow that points to a camp.</summary>
     MapOffScreenNodeIndicator JoinAwayFromHome()
     {
         Join();
@@ -262,7 +262,7 @@ public sealed class MapPanelTests : MapTest
         return Map.MapPanel.IndicatorPanel.Shown.First(arrow => arrow.NodeView is BattleMissionNodeView);
     }
 
-    /// <summary>With a finger that stays down for a few frames.</summary>
+    /// <summary>Taps with a finger that stays down for a few frames.</summary>
     void TapOn(Vector2 point, int frames = 4)
     {
         InputQueue.Press(point);

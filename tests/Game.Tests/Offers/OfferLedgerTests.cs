@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Offers;
 
-/// <summary>Whoever pays gets the goods once, for every product of the offers and whatever the store does.</summary>
+/// <summary>Every payment brings its goods once, for every product of the offers and whatever the store does.</summary>
 public sealed class OfferLedgerTests : OfferTest
 {
     const int Level = 60;
@@ -140,7 +140,7 @@ public sealed class OfferLedgerTests : OfferTest
     static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) =>
         Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
 
-    /// <summary>Each goes to the checkout, and tells the product and what it promised.</summary>
+    /// <summary>Each function goes to the checkout, and returns the product and what it promised.</summary>
     IEnumerable<Func<(string, Dictionary<InventoryType, double>)>> Orders()
     {
         yield return () => StartOffer(TimedOfferType.StarterPack, 0);

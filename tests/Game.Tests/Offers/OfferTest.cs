@@ -5,7 +5,7 @@ using Tumbrix.Meta.Offers;
 
 namespace Tumbrix.Game.Tests.Offers;
 
-/// <summary>A game whose store and network the test holds in its hand. It begins on Monday 4 January 2027.</summary>
+/// <summary>A game whose store and network are controlled by the test. It begins on Monday 4 January 2027.</summary>
 public abstract class OfferTest : GameTest
 {
     Action<bool>? checkout;
@@ -45,7 +45,7 @@ public abstract class OfferTest : GameTest
         }
     } = true;
 
-    /// <summary>Starts the game again at a level, so much later, and lets the offers start.</summary>
+    /// <summary>Starts the game again at a level, this many hours later, and lets the offers start.</summary>
     protected void Reach(int level, double hoursLater = 0)
     {
         if (line is null)

@@ -189,7 +189,7 @@ public sealed class PerkKindsTests : PerkTest
     {
         StartAt();
 
-        // Each leans at random.
+        // Each text leans at random.
         for (int i = 0; i < 8; i++)
             Game.Get<FxManager>().CreateCustomFloaterFx(new(side * Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
         Driver.Wait(0.9f);
@@ -219,7 +219,7 @@ public sealed class PerkKindsTests : PerkTest
 
     double Take(Measure measure)
     {
-        // Until the last bullet has left.
+        // Waits until the last bullet has left.
         Driver.Wait(1.5f);
         Rng.Seed(1);
         return measure switch

@@ -60,7 +60,7 @@ public abstract class PerkTest : FieldTest
         Driver.Wait(0.6f);
     }
 
-    /// <summary>At the lowest rarity that the kind comes in.</summary>
+    /// <summary>Takes a perk at the lowest rarity that it comes in.</summary>
     protected PerkData Take(PerkType type) => Take(type, Game.Get<RemoteConfigsManager>().PerksConfig.Of(type).BonusSettings[0].Rarity);
 
     protected PerkData Take(PerkType type, PerkRarity rarity)

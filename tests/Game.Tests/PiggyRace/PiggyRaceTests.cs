@@ -275,7 +275,7 @@ public sealed class PiggyRaceTests : EventTest
         Driver.Step(10);
     }
 
-    /// <summary>Fills from now on. A server's refusal is an error; a line that fails is only a warning.</summary>
+    /// <summary>The returned list fills from now on. A server's refusal is an error; a line that fails is only a warning.</summary>
     static List<string> WarningsOfFailedCalls()
     {
         List<string> warnings = [];

@@ -30,7 +30,7 @@ public sealed class PriceTests : GameTest
         [
             Diamonds,
             Tickets,
-            // Whoever buys the first of these is offered the next at once.
+            // A player who buys the first of these is offered the next at once.
             Packs(
                 [ProductIds.TimedOfferPredefinedId, .. ProductIds.TimedOfferShardsTierIds],
                 [Configs.PredefinedTimedOffersConfig.RewardShardsCount, .. shards.WeaponTiers.Select(tier => tier.RewardShardsCount)]
@@ -76,7 +76,7 @@ public sealed class PriceTests : GameTest
         Assert.All(offers, offer => Assert.True(100 * offer.Worth / prices[offer.ProductId] >= offer.Badge, $"{offer}"));
     }
 
-    /// <summary>By the piece of the smallest pack, or of a larger one where that comes cheaper.</summary>
+    /// <summary>Priced by the piece of the smallest pack, or by a larger pack where that is cheaper.</summary>
     static double Cost(double amount, Pack[] packs) =>
         Math.Min(amount * packs[0].ByPiece, packs.Min(pack => pack.Price * Math.Max(1, amount / pack.Amount)));
 

@@ -16,7 +16,7 @@ namespace Tumbrix.Game.Tests.Quests;
 
 public sealed class QuestTests : RewardTest
 {
-    /// <summary>Of the master quest's chest.</summary>
+    /// <summary>The diamonds in the master quest's chest.</summary>
     const int ChestDiamonds = 50;
 
     MasterQuestTracker Master => Quests.MasterQuestTracker;
@@ -159,7 +159,7 @@ public sealed class QuestTests : RewardTest
         Game.With<DailyQuestsConfig>(config => config.RefreshDurationHours = 2);
         Begin();
 
-        // From eight to ten.
+        // The clock starts at nine, in the period from eight to ten.
         Assert.Equal(1, Quests.RefreshTimer.Timer.TotalHours, 0.01);
     }
 

@@ -100,7 +100,7 @@ public sealed class RefundTests : RewardTest
         Assert.Equal(250, Coins);
     }
 
-    /// <summary>Returns what the next start owes for them.</summary>
+    /// <summary>Raises items above a new limit, and returns what the next start owes for their levels.</summary>
     long OwnLevelsAboveLimit()
     {
         Upgrades.SetUpgrade(UpgradeType.DefenceBridgePower, 5, silent: true);

@@ -57,7 +57,7 @@ public sealed class DamagedFolderTests : GameTest
 
     public static TheoryData<string> Damages => [.. damages.Keys];
 
-    /// <summary>Whatever files the game keeps, also those of features to come.</summary>
+    /// <summary>Tests every file that the game keeps, including those of future features.</summary>
     [Theory]
     [MemberData(nameof(Damages))]
     public void No_damage_to_one_file_costs_progress_or_the_account(string damage)
@@ -128,8 +128,8 @@ public sealed class DamagedFolderTests : GameTest
     }
 
     /// <summary>
-    /// Each number of each record of a late game takes the value, as far as the record lets it. What fails here needs a
-    /// <see cref="WithinAttribute"/>, or code that copes.
+    /// Sets every number in the records of a late game to the value, as far as the record allows. A failure here calls for a
+    /// <see cref="WithinAttribute"/>, or for code that copes with the number.
     /// </summary>
     [Theory]
     [InlineData(-5)]

@@ -8,7 +8,7 @@ sealed class HeardFight
     const int Rate = 44100;
     const float Seconds = 20;
 
-    /// <summary>The card plays stereo as it is, and a mono clip so much softer in each ear.</summary>
+    /// <summary>The sound card plays a mono clip at this volume in each ear, and stereo unchanged.</summary>
     const float MonoGain = 0.594f;
 
     static readonly double[] thirdsOfOctaves = [.. Enumerable.Range(0, 18).Select(third => 200 * Math.Pow(2, third / 3.0))];
@@ -74,7 +74,7 @@ sealed class HeardFight
         return [.. Enumerable.Range(0, pcm.Length / frame).Select(i => gain * BitConverter.ToInt16(pcm, i * frame))];
     }
 
-    /// <summary>What a filter a third of an octave wide lets through, twice in a row to keep the bass out.</summary>
+    /// <summary>The power that passes a filter a third of an octave wide, applied twice to keep the bass out.</summary>
     static double Power(float[] samples, double pitch)
     {
         const double sharpness = 4.32;

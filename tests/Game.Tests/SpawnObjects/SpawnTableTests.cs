@@ -6,7 +6,7 @@ namespace Tumbrix.Game.Tests.SpawnObjects;
 
 public sealed class SpawnTableTests : ArsenalTest
 {
-    /// <summary>It does nothing by itself.</summary>
+    /// <summary>A kind that does nothing by itself.</summary>
     const SpawnObjectType Inert = SpawnObjectType.HuntersMark;
 
     public SpawnTableTests() => PlayWith("cannon");

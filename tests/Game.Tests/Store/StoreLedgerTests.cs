@@ -12,7 +12,7 @@ public sealed class StoreLedgerTests : StoreTest
     const int Plenty = 500_000;
     const int Power = 40;
 
-    // Prices are those of the shipped configurations; 0 stands for the coin price of so many power levels as were gained.
+    // Prices are those of the shipped configurations; 0 stands for the coin price of the power levels that were gained.
     // csharpier-ignore
     public static TheoryData<string, InventoryType, int, string, string> Ways => new()
     {

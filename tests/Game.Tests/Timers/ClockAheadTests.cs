@@ -13,7 +13,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Timers;
 
-/// <summary>Whatever renews with the time is taken under a clock that is ahead, and has to be there again on the day after it was put right.</summary>
+/// <summary>Everything that renews with time is taken while the clock is ahead, and must be back a day after that was corrected.</summary>
 public sealed class ClockAheadTests : RewardTest
 {
     public ClockAheadTests()

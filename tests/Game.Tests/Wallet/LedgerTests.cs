@@ -19,7 +19,7 @@ public sealed class LedgerTests
     {
         using var game = new TestGame().With<ServerConfig>(server => server.ServerFeatureEnabled = withCloud).Start();
         var dice = new QVSeededRandom(seed);
-        // The last line is the truth; a crash may fall back to an earlier one, but never to a state that was not there.
+        // The last entry is the truth; a crash may fall back to an earlier one, but never to a state that was not there.
         List<Books> sinceSave = [Read(game)];
 
         for (var move = 0; move < 250; move++)

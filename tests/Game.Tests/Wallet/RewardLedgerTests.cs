@@ -157,7 +157,7 @@ public sealed class RewardLedgerTests : RewardTest
         ledger[OfSpins]++;
     }
 
-    /// <summary>Every other time a refund arises, and in between its popup is claimed.</summary>
+    /// <summary>Called in turns: one call makes a refund, and the next one claims it in its popup.</summary>
     void ClaimRefund()
     {
         ClosePopups();

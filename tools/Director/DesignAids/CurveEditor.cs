@@ -1,6 +1,6 @@
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>A curve over the unit square. A press takes the key near it or adds one, a drag moves it, and one that is let go far outside is gone.</summary>
+/// <summary>Edits a curve in the unit square: press to take or add a key, drag to move it, drop it far outside to delete it.</summary>
 sealed class CurveEditor : View
 {
     const int Segments = 60;
@@ -15,7 +15,7 @@ sealed class CurveEditor : View
     Repeat<Handle> handles = null!;
     int held;
 
-    /// <summary>One that is set keeps its own slopes until it is edited.</summary>
+    /// <summary>A curve that is set keeps its own slopes until it is edited.</summary>
     public Curve Curve
     {
         get;

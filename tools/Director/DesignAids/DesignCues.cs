@@ -2,12 +2,12 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>What a script can ask for a designer, and no player ever sees.</summary>
+/// <summary>Script commands for designers, which no player ever sees.</summary>
 sealed class DesignCues(Stage stage) : ICues
 {
     const float CurveTolerance = 0.02f;
 
-    /// <summary>Ends the show with a picture of each of the cannon's skins.</summary>
+    /// <summary>Takes a picture of each of the cannon's skins. The game can't be played on after that.</summary>
     public void Thumbnails() => new CannonThumbnailGenerator(stage).Generate();
 
     /// <summary>Outlines a rectangle on the objects of a name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>

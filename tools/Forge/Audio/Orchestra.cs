@@ -9,7 +9,7 @@ static class Orchestra
 
     static string SoundFont => Environment.GetEnvironmentVariable("SOUNDFONT") ?? "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 
-    /// <summary>An instrument of the sound font may be far louder than the rest, or recorded with its channels opposed.</summary>
+    /// <summary>Checks the take, because an instrument may be far louder than the rest, or have its channels opposed.</summary>
     public static Recording Play(Tune tune)
     {
         var take = Perform(tune, tune.Notes());
@@ -21,7 +21,7 @@ static class Orchestra
         return take;
     }
 
-    /// <summary>It is recorded once more without the rest, because in the whole it can't be told from them.</summary>
+    /// <summary>Records the melody and the other players apart, because in the whole tune they can't be told from each other.</summary>
     static void CheckMelody(Tune tune)
     {
         var players = tune.Notes().ToLookup(note => note.Seat is Seat.Lead or Seat.SecondLead);
@@ -35,7 +35,7 @@ static class Orchestra
 
     static Recording Perform(Tune tune, IEnumerable<MidiNote> notes)
     {
-        // The synthesiser would play silence and call it a success.
+        // Without a sound font, the synthesiser would play silence and report success.
         if (!File.Exists(SoundFont))
             throw new FileNotFoundException("Install fluid-soundfont-gm or set SOUNDFONT.", SoundFont);
 

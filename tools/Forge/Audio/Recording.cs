@@ -8,7 +8,7 @@ sealed record Recording(float[] Samples, int Channels)
     public const int Rate = 44100;
     const float HighestPeak = .89f;
 
-    // The two filters by which ITU-R BS.1770 weighs what the ear hears, at our rate: b0, b1, b2, a1, a2.
+    // The two filters by which ITU-R BS.1770 weighs what the ear hears, at this sample rate: b0, b1, b2, a1, a2.
     static readonly double[] earShelf = [1.53084123, -2.65098, 1.16907908, -1.66365511, 0.71259543];
     static readonly double[] earHighPass = [1, -2, 1, -1.98916967, 0.98919904];
 
@@ -62,7 +62,7 @@ sealed record Recording(float[] Samples, int Channels)
             Samples = [.. Samples.Select((sample, i) => sample * Math.Min(1, Math.Min(i / 40f, (Samples.Length - 1 - i) / 441f)))],
         };
 
-    /// <summary>The stretch from one time to another, its end blended into what came just before its start so that it repeats without a seam.</summary>
+    /// <summary>The part between two times, its end blended into what came before its start, so that it loops without a seam.</summary>
     public Recording Looped(double from, double to)
     {
         int start = (int)Math.Round(from * Rate) * Channels;
@@ -117,7 +117,7 @@ sealed record Recording(float[] Samples, int Channels)
         return output;
     }
 
-    /// <summary>Of each moment, above the bass. Each channel counts by itself: in their sum, opposed ones would seem silent.</summary>
+    /// <summary>The power at each moment, without the bass. Channels count separately: summed, opposed ones would seem silent.</summary>
     double[] Powers()
     {
         var powers = new double[Samples.Length / Channels];

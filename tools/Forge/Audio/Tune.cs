@@ -12,7 +12,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     /// <summary>Effects are mono, which the game plays 4.5 dB softer than it is recorded. Music is stereo.</summary>
     const double Usual = -25;
 
-    /// <summary>Less for one that plays on without a breath: the loudest moment, to which all are levelled, says nothing of that.</summary>
+    /// <summary>Less for a tune without pauses: it seems louder than one with the same loudest moment, by which all are levelled.</summary>
     public double Loudness { get; init; } = Usual;
 
     public int Ticks => Chords.Length * Bar;
@@ -81,7 +81,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
 /// <summary>General MIDI instruments, counted from 0.</summary>
 sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle)
 {
-    /// <summary>MIDI volumes, for a player that would drown the others or be drowned.</summary>
+    /// <summary>MIDI volumes, for instruments that would be too loud or too soft among the others.</summary>
     public (byte Lead, byte SecondLead, byte Bass) Volumes { get; init; } = (100, 100, 100);
 }
 

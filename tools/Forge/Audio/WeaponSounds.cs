@@ -74,7 +74,7 @@ static class WeaponSounds
             .Rumble(0, .04, 7000, 4000, .5)
             .Room(.3f);
 
-    // Whole numbers of hertz come round in the two seconds of a loop.
+    // Tones of whole hertz repeat in a loop of two seconds without a seam.
     static Synth Hum(Synth synth, int pitch, double vibrato) =>
         synth
             .Tone(0, 3, pitch, pitch, .3, square: .6, decay: 0, vibrato: vibrato)

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>Writes the campaign as the game's configuration, a row or a wave a line.</summary>
+/// <summary>Writes the campaign as the game's configuration, with one line for each row or wave.</summary>
 static class LevelsWriter
 {
     const int LevelsPerNovelty = 10;
 
-    /// <summary>In smallest balls: how long drawn levels are at first, and what each level adds until their last growth.</summary>
+    /// <summary>The length of later levels in smallest balls: at first, and what each level adds until the last growth.</summary>
     const float FirstCapacity = 33;
     const float CapacityPerLevel = 0.5f;
     const int LastGrowth = 300;

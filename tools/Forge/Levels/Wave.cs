@@ -3,8 +3,8 @@ namespace Tumbrix.Forge.Levels;
 /// <summary>One batch of balls, as a designer thinks of it.</summary>
 /// <param name="Sizes">A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones.</param>
 /// <param name="Pause">Seconds between two balls.</param>
-/// <param name="Crowd">No ball enters while the field holds so many smallest ones.</param>
-/// <param name="After">It begins when the field has thinned to so many.</param>
+/// <param name="Crowd">No ball enters while the field holds balls worth this many smallest ones.</param>
+/// <param name="After">The wave begins when the field has thinned to balls worth this many smallest ones.</param>
 /// <param name="Toughness">The factor on its balls' hit points.</param>
 sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
 {
@@ -14,7 +14,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public bool FromLeft { get; init; }
     public bool FromRight { get; init; }
 
-    /// <summary>The text that announces it.</summary>
+    /// <summary>The text that announces the wave.</summary>
     public string? Alert { get; init; }
 
     /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
@@ -29,10 +29,10 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public Wave Right => this with { Id = Id + "Right", FromRight = true };
     public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
 
-    /// <summary>Comes while the field is fuller: harder, and no longer.</summary>
+    /// <summary>The same wave while the field is fuller: harder, but not longer.</summary>
     public Wave Early => Fuller(1) with { Id = Id + "Early" };
 
-    /// <summary>Keeps so many more smallest balls on the field.</summary>
+    /// <summary>Lets this many more smallest balls onto the field.</summary>
     public Wave Fuller(int balls) => this with { Id = $"{Id}{balls}", Crowd = Crowd + balls, After = After + balls };
 
     public Wave Faster(float pace) =>

@@ -153,7 +153,7 @@ sealed class Countryside
         return [.. course];
     }
 
-    /// <summary>To the neighbour on the way to the centre, in a slight bow.</summary>
+    /// <summary>A slightly bent road to the neighbour on the way to the centre.</summary>
     Vector2[] Road(Island.Area area)
     {
         var next = island

@@ -4,7 +4,7 @@ namespace Tumbrix.Forge.Maps;
 
 /// <summary>
 /// Cuts an island into areas. The rivals' castles ring its round north, with the first outpost in the very centre; the player's stands on a
-/// peninsula in the south. Rivals soon outgrow who doesn't pay but like short ways, so only land far from them is left for him to take.
+/// peninsula in the south. Rivals soon outgrow a player who doesn't pay. But they prefer short ways, so land far from them is left for him.
 /// </summary>
 sealed class Island
 {

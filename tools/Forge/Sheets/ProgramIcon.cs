@@ -42,7 +42,7 @@ static class ProgramIcon
         return file.ToArray();
     }
 
-    /// <summary>Apple's file and each picture in it: a name, the whole length, the data.</summary>
+    /// <summary>An icon file for macOS, and each picture in it: a name, the whole length, the data.</summary>
     static byte[] Block(ReadOnlySpan<byte> name, byte[] data)
     {
         byte[] block = [.. name, 0, 0, 0, 0, .. data];

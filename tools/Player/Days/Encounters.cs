@@ -58,10 +58,10 @@ sealed class Encounters(Driver driver, Run run)
 
     enum Rule
     {
-        /// <summary>Half of the players have met it within a few levels of its own.</summary>
+        /// <summary>Half of the players should meet it within a few levels of the given one.</summary>
         About,
 
-        /// <summary>It waits for a date or a loss, so nobody meets it early, and somebody within a month.</summary>
+        /// <summary>It waits for a date or a loss: nobody may meet it earlier, and somebody should within a month.</summary>
         NotBefore,
     }
 
@@ -84,7 +84,7 @@ sealed class Encounters(Driver driver, Run run)
             yield return new("features that nobody met", NeverMet(runs, levels).Count(), 0, 0);
     }
 
-    /// <summary>What was due by that level and came to nobody.</summary>
+    /// <summary>The features that were due by that level, but that no player met.</summary>
     public static IEnumerable<string> NeverMet(List<Run> runs, int levels) =>
         Features.Where(it => it.Level <= levels && !runs.Exists(run => run.Firsts.ContainsKey(it.Name))).Select(it => it.Name);
 
@@ -98,7 +98,7 @@ sealed class Encounters(Driver driver, Run run)
             Note(BridgeUpgrade);
     }
 
-    /// <summary>In the menu: the kind of the next level, and his items with their tiers.</summary>
+    /// <summary>Notes, in the menu, the kind of the next level and the player's items with their tiers.</summary>
     public void TakeStock()
     {
         Note($"{ProjectContext.Container.Get<LevelManager>().GetLevelType(Day.Level)}");

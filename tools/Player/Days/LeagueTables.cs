@@ -2,12 +2,12 @@ using Tumbrix.Meta.Leagues;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>A table that nobody had asked for.</summary>
-/// <param name="Level">That the menu offers next. After a defeat it is the one that was lost.</param>
-/// <param name="Games">Played until then, lost ones too: they bring cups as well.</param>
+/// <summary>A league table that opened by itself.</summary>
+/// <param name="Level">The level that the menu offers next; after a defeat, the one that was lost.</param>
+/// <param name="Games">The games played until then, including lost ones: they bring cups as well.</param>
 sealed record TableOpening(int Level, long Games, bool IsAfterWin, bool IsPromotion);
 
-/// <summary>Notes when the league's table opens by itself. In the first hour it is to come seldom, and hardly ever after a defeat.</summary>
+/// <summary>Notes when the league's table opens by itself. That should be rare in the first hour, and hardly ever after a defeat.</summary>
 sealed class LeagueTables(Run run)
 {
     const string Table = "LeaguePopup";

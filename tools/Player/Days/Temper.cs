@@ -11,7 +11,7 @@ enum Temper
     /// </summary>
     NoDailyRewards,
 
-    /// <summary>He watches for revives, the wheel, upgrades, perks, boosters, second chests, bonuses, quick earnings and the shop's gifts.</summary>
+    /// <summary>He watches the videos for revives, the wheel, upgrades, perks, boosters, chests, bonuses, earnings and gifts.</summary>
     EveryVideo,
     WeaponOnly,
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>The shop's gift of the day, and with it all that the shop gives for videos, for who watches them.</summary>
+/// <summary>The shop's gift of the day and, for a player who watches videos, all that the shop gives for them.</summary>
 sealed class ShopErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

@@ -14,7 +14,7 @@ sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
     public static IEnumerable<ItemEntry> All =>
         Get<ItemsManager>().GetItemsConfigs().Select(item => new ItemEntry(item.Config, Get<ItemsManager>()));
 
-    /// <summary>Otherwise he only unlocks.</summary>
+    /// <summary>False if he only unlocks items.</summary>
     public bool BuysStars { get; init; } = true;
 
     public override void Run()

@@ -16,7 +16,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
     int refills;
     SuperNumber metal;
 
-    /// <summary>From mines and chests.</summary>
+    /// <summary>The diamonds from mines and chests.</summary>
     public int Diamonds { get; private set; }
 
     /// <summary>Called after every minute that he watches.</summary>
@@ -60,7 +60,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
         Watched?.Invoke();
     }
 
-    /// <summary>The most land for the shortest way.</summary>
+    /// <summary>The outpost with the most land for the shortest way.</summary>
     OutpostNodeData? Target() =>
         State
             .Outposts.Values.Where(outpost => IsWithinHisPower(outpost.Id))

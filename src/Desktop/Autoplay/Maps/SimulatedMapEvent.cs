@@ -39,7 +39,7 @@ public sealed class SimulatedMapEvent : ISimulationHost
     public MapEventSimulationGenerator Generator { get; }
     public DateTime Finish => Start.AddHours(State.Config.EventDurationHours);
 
-    /// <summary>From 1; of equal shares the stronger army leads.</summary>
+    /// <summary>Counted from 1; of equal shares of land the stronger army leads.</summary>
     public int Place =>
         1
         + State.BotPlayers.Count(bot =>

@@ -11,7 +11,7 @@ struct Particle
     public float Angle;
     public float Spin;
 
-    /// <summary>The length of the emitter's unit at its birth, which scales its fall.</summary>
+    /// <summary>The length of the emitter's unit when the particle was born; it scales the gravity.</summary>
     public float Unit;
     public Color Color;
 }

@@ -13,7 +13,7 @@ public sealed class Particles : Renderer
 {
     const float SeekStep = 1 / 30f;
 
-    /// <summary>Without one, a soft spot.</summary>
+    /// <summary>Null draws a soft spot.</summary>
     public Sprite? Sprite;
 
     public bool PlaysOnEnable = true;
@@ -33,7 +33,7 @@ public sealed class Particles : Renderer
     public int MostAlive = 500;
     public Emitter Emitter = Emitter.Point;
 
-    /// <summary>Once born they stay behind when the object moves.</summary>
+    /// <summary>Particles stay where they are when the object moves.</summary>
     public bool InWorld;
 
     public Spread Lifetime = 0.6f;
@@ -52,7 +52,7 @@ public sealed class Particles : Renderer
     /// <summary>How fast they slow down: at 1 a third of the velocity is left after a second.</summary>
     public float Drag;
 
-    /// <summary>Above 0 the sprite's top points the way it flies, and it is longer by what it travels in so many seconds.</summary>
+    /// <summary>Above 0, a sprite's top points along its flight, and it is longer by what it travels in this many seconds.</summary>
     public float Stretch;
 
     /// <summary>Each particle takes one of these, times the renderer's colour.</summary>
@@ -76,10 +76,10 @@ public sealed class Particles : Renderer
     float owed;
     Vector3? lastPosition;
 
-    /// <summary>Whether this one is still giving birth.</summary>
+    /// <summary>Whether it is emitting particles and not paused.</summary>
     public bool IsPlaying => isEmitting && !isPaused;
 
-    /// <summary>Whether anything is left of this one or of those below.</summary>
+    /// <summary>Whether this emitter or one below it is still emitting or has particles left.</summary>
     public bool IsAlive => IsAliveBelow(Transform);
 
     public int Count => living.Count;
@@ -97,7 +97,7 @@ public sealed class Particles : Renderer
         set => ForAll(value, static (each, to) => each.onRealTime = to);
     }
 
-    /// <summary>Seconds since it began to play. Setting it plays anew up to there at once.</summary>
+    /// <summary>Seconds since it began to play. Setting it replays the effect up to that time at once.</summary>
     public float Time
     {
         get => time;
@@ -120,18 +120,18 @@ public sealed class Particles : Renderer
             Advance(speed * (onRealTime ? Timing.Time.RealDelta : Timing.Time.Delta));
     }
 
-    /// <summary>Goes on after a pause, else begins anew. The first are born late in the frame, wherever the object stands by then.</summary>
+    /// <summary>Goes on after a pause, otherwise starts again. The first particles appear late in the frame, where the object is.</summary>
     public void Play() => ForAll(0, static (each, _) => each.Begin());
 
     public void Pause() => ForAll(0, static (each, _) => each.isPaused = true);
 
-    /// <summary>No more are born; the living end their lives unless they are cleared.</summary>
+    /// <summary>Adds no more particles. Those that are there live to their end, unless they are cleared.</summary>
     public void Stop(bool clear = false) => ForAll(clear, static (each, clear) => each.End(clear));
 
-    /// <summary>Gives this one and all below the colour.</summary>
+    /// <summary>Sets the colour of this emitter and all below it.</summary>
     public void Tint(Color color) => ForAll(color, static (each, to) => each.Color = to);
 
-    /// <summary>Gives birth to some at once, playing or not.</summary>
+    /// <summary>Adds particles at once, whether it is playing or not.</summary>
     public void Emit(int count) => Emit(count, Vector3.Zero);
 
     internal override void Draw(Painter painter) => ParticleQuads.Draw(this, CollectionsMarshal.AsSpan(living), painter);
@@ -236,7 +236,7 @@ public sealed class Particles : Renderer
         isEmitting = Loops || to < Duration && Rate > 0;
     }
 
-    /// <summary>How many cycles begin in a stretch of time, its end left out.</summary>
+    /// <summary>How many cycles begin in a stretch of time, not counting its end.</summary>
     int CyclesBegun(float from, float to) =>
         Loops && Duration > 0 ? (int)(MathF.Ceiling(to / Duration) - MathF.Ceiling(from / Duration))
         : from == 0 ? 1

@@ -6,14 +6,14 @@ public abstract class Ribbon : Renderer
     /// <summary>Keeps a sharp bend from growing a spike.</summary>
     const float LongestMitre = 2;
 
-    /// <summary>Without one the band is plain, with smooth sides.</summary>
+    /// <summary>Null draws a plain band with smooth sides.</summary>
     public Sprite? Sprite;
 
     /// <summary>In the object's own units, so the band grows with it; for points in the world, in world units.</summary>
     public float StartWidth = 0.1f;
     public float EndWidth = 0.1f;
 
-    /// <summary>After so much of its length it has its end width, and keeps it; without a value it widens evenly to its end.</summary>
+    /// <summary>The length after which the band has its end width; without a value the width changes evenly up to the end.</summary>
     public float? TaperLength;
     public Color StartColor = Color.White;
     public Color EndColor = Color.White;

@@ -32,10 +32,10 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly RenderStates states = new();
     readonly Surround surround = new();
 
-    /// <summary>Its texture may have any size; its sheet stays that of the screen, so that a blur is as wide in every window.</summary>
+    /// <summary>Its texture has the size of the drawing, its sheet that of the screen, so that a blur is as wide in every window.</summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
 
-    /// <summary>For each size, the texture that a pass draws into before the two change places.</summary>
+    /// <summary>A spare texture for each size: a pass draws into it, and then it changes places with the target's own.</summary>
     readonly Dictionary<(int, int), RenderTarget2D> spares = [];
     RenderTarget? selected;
     int warmed;
@@ -52,18 +52,18 @@ sealed class Gpu : IDrawingOutput, IDisposable
         Current = this;
     }
 
-    /// <summary>What a sprite that is not decoded yet does to the drawing in hand.</summary>
+    /// <summary>What happens to the current drawing when a sprite is not decoded yet.</summary>
     enum Missing
     {
         IsLeftOut,
         IsWaitedFor,
         SpoilsThePicture,
 
-        /// <summary>The rest only looks for more that is missing, so that all is decoded side by side before a second drawing waits.</summary>
+        /// <summary>The rest of the drawing only starts decoding what else is missing; a second drawing then waits for all of it.</summary>
         HasSpoiledIt,
     }
 
-    /// <summary>Null while nobody draws.</summary>
+    /// <summary>Null while no window or studio is open.</summary>
     public static Gpu? Current { get; private set; }
 
     /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs.</summary>
@@ -94,7 +94,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.SetRenderTarget(null);
     }
 
-    /// <summary>Copies the screen's picture into the middle of the window, counted from the top left, and continues it to the rim.</summary>
+    /// <summary>Copies the picture into a part of the window, y down, and draws the <see cref="Surround"/> beside it.</summary>
     public void Present(Rect into)
     {
         var window = new Vector2(device.Viewport.Width, device.Viewport.Height);
@@ -152,7 +152,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         spares[size] = drawn;
     }
 
-    /// <summary>The card keeps colours multiplied by their opacity and a file doesn't. Where nothing was drawn it is a clear white.</summary>
+    /// <summary>The graphics card keeps colours multiplied by their opacity, a file doesn't. Empty pixels become a clear white.</summary>
     static void Straighten(Span<byte> pixels)
     {
         for (int start = 0; start < pixels.Length; start += 4)
@@ -191,7 +191,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.RasterizerState = batch.Clip == batch.Frame ? RasterizerState.CullNone : states.Clipped;
         device.ScissorRectangle = Scissor(batch.Frame, batch.Clip);
         programs.Apply(batch, Vector2.One / new Vector2(batch.Sheet.Width, batch.Sheet.Height));
-        // After the effect, which puts its own empty texture there.
+        // Set after the effect, which puts its own empty texture there.
         device.Textures[0] = texture;
         device.SamplerStates[0] = states.Sampler;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, indices, 0, quads * 2, vertexLayout);

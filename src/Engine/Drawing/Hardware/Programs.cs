@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Drawing.Hardware;
 /// <summary>The compiled shaders: each exists once for pictures and once for glyphs, made when it is first used.</summary>
 sealed class Programs(GraphicsDevice device)
 {
-    // The bias leans towards the sharper of two halvings.
+    // The bias prefers the sharper of two mip levels.
     const string ForPictures = """
         vec4 source(vec2 uv) { return texture2D(ps_s0, uv, -0.5); }
         vec4 shade();
@@ -13,7 +13,7 @@ sealed class Programs(GraphicsDevice device)
 
         """;
 
-    // A glyph has no colours of its own, so here the vertex's go in before the shader does its work.
+    // A glyph has no colours of its own, so here the vertex's colours go in before the shader does its work.
     static readonly string forGlyphs = $$"""
         vec4 source(vec2 uv) {
           float texels = length(vec4(dFdx(uv), dFdy(uv))) * float({{GlyphSheet.Side}}) * 0.7071;

@@ -11,7 +11,7 @@ sealed class Surround
 
     public Surround() => Blur.Set("Radius", 90);
 
-    /// <summary>A tiny copy of the picture. Each frame is only mixed into it, so that a ball passing by doesn't flicker there.</summary>
+    /// <summary>A tiny copy of the picture. Each frame is mixed in only lightly, so that a passing ball makes no flicker.</summary>
     public RenderTarget Haze { get; } = new(27, 48);
 
     public Material Blur { get; } = Material.Blur.Variant();

@@ -8,7 +8,7 @@ sealed class Textures(GraphicsDevice device)
 {
     const double IdleSeconds = 20;
 
-    // Weak, so that a render target's memory goes with the last one who held it.
+    // Weak references, so that a render target's texture is freed once nothing uses its sheet any more.
     readonly ConditionalWeakTable<Sheet, Slot> slots = [];
     readonly List<(Sheet Sheet, Slot Slot)> fromFiles = [];
 
@@ -35,7 +35,7 @@ sealed class Textures(GraphicsDevice device)
         for (var i = fromFiles.Count - 1; i >= 0; i--)
         {
             var (sheet, slot) = fromFiles[i];
-            // A new game starts its clock anew.
+            // The absolute difference, since a new game starts the clock again at 0.
             if (Math.Abs(Time.RealNow - slot.LastUse!.Value) < IdleSeconds)
                 continue;
             sheet.Forget();

@@ -13,7 +13,7 @@ static class DistanceField
 
     const float Far = 1e10f;
 
-    /// <summary>The value of the field at so many em outside the edge.</summary>
+    /// <summary>The value of the field at this many em outside the edge.</summary>
     public static float LevelAt(float em) => Math.Clamp(0.5f - em * PixelsPerEm / (2 * Reach), 0.04f, 1);
 
     /// <summary>Half as wide and high as the bitmap: 128 on the edge, more inside.</summary>
@@ -41,7 +41,7 @@ static class DistanceField
         var grid = new float[bitmap.Coverage.Length];
         for (var i = 0; i < grid.Length; i++)
         {
-            // A partly covered pixel knows how far the edge is from its middle.
+            // A partly covered pixel tells how far the edge is from its middle.
             var covered = toInk ? bitmap.Coverage[i] : 255 - bitmap.Coverage[i];
             var gap = MathF.Max(0, 0.5f - covered / 255f);
             grid[i] = covered == 0 ? Far : gap * gap;
@@ -53,7 +53,7 @@ static class DistanceField
         return grid;
     }
 
-    /// <summary>One row or column of the distance transform of Felzenszwalb and Huttenlocher: the lower envelope of parabolas.</summary>
+    /// <summary>One row or column of an exact distance transform, found as the lower envelope of parabolas.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Spread(float[] grid, int start, int stride, int length)
     {

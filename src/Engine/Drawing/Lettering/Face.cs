@@ -54,7 +54,7 @@ sealed unsafe class Face
     {
         if (glyphs.TryGetValue(code, out var glyph))
             return glyph;
-        // Not every face has the no-break space, and it looks like any other.
+        // Not every face has a glyph for the no-break space, which looks like any other space.
         var index = stbtt_FindGlyphIndex(font, code == '\u00A0' ? ' ' : code);
         int advance,
             bearing;

@@ -16,7 +16,7 @@ public static class Fonts
     /// <summary>Whether the language's own face has the character. If not, another face stands in, or an empty box.</summary>
     public static bool HasOwnGlyph(int code) => (FaceAt(-1) ?? FaceAt(0))?.Find(code) is not null;
 
-    /// <summary>The first face that has all the letters, so that a text is written in one hand wherever that can be done.</summary>
+    /// <summary>The first face that has all the letters, so that a text is set in a single face wherever possible.</summary>
     internal static Face? FaceFor(ReadOnlySpan<Letter> letters)
     {
         for (var rank = LooksLikeNumber(letters) ? 0 : -1; rank < list.Value.Faces.Length; rank++)

@@ -111,7 +111,7 @@ public sealed class Text : Graphic
         Change(ref largest, max);
     }
 
-    /// <summary>At the largest size that it may take.</summary>
+    /// <summary>Measured at the largest size that it may take.</summary>
     public override Vector2 PreferredSize(float width = float.PositiveInfinity)
     {
         Layout.BreakLines(Wraps ? width / largest : float.PositiveInfinity);

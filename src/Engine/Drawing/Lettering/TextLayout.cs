@@ -27,7 +27,7 @@ sealed class TextLayout
 
     public Span<Letter> Letters => CollectionsMarshal.AsSpan(letters);
 
-    /// <summary>Of the lines as they were last broken.</summary>
+    /// <summary>The size of the lines as they were last broken, in em.</summary>
     public Vector2 Size { get; private set; }
 
     /// <summary>Whether a word was too long for a line of its own.</summary>
@@ -67,8 +67,8 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Makes the lines about equally long, without adding one, so that no word is left over for the last. Where words aren't parted by
-    /// spaces, this would split more of them.
+    /// Makes the lines about equally long, without adding one, so that no single word is left for the last line. Leaves scripts without
+    /// spaces between the words alone, since more words would be split.
     /// </summary>
     public void Balance()
     {
@@ -125,7 +125,7 @@ sealed class TextLayout
         return all.Length;
     }
 
-    /// <summary>Whether only one character would be left for the paragraph's last line, marks aside.</summary>
+    /// <summary>Whether only one character, apart from punctuation, would be left for the paragraph's last line.</summary>
     static bool EndsOnOneIdeograph(ReadOnlySpan<Letter> rest)
     {
         if (!rest[0].IsIdeographic)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Materials;
 
-/// <summary>A shader with values for its parameters, shared by all who draw with it. Each also serves as a camera's pass.</summary>
+/// <summary>A shader with values for its parameters, shared by all renderers that use it. It can also serve as a camera's pass.</summary>
 public sealed class Material
 {
     public static readonly Material Plain = new(Shaders.Plain);
@@ -14,7 +14,7 @@ public sealed class Material
     /// <summary>"Hue" turns by degrees; "Saturation" and "Brightness" multiply.</summary>
     public static readonly Material Hsv = new(Shaders.Hsv);
 
-    /// <summary>A thing frozen through: "Amount" from 0 to 1, and the colour "Tint".</summary>
+    /// <summary>Makes a thing look frozen: "Amount" from 0 to 1, and the colour "Tint".</summary>
     public static readonly Material Ice = new(Shaders.Ice);
 
     /// <summary>A slanted gleam that crosses the sprite as "Location" goes from 0 to 1; "Width" and "Amount" shape it.</summary>
@@ -49,10 +49,10 @@ public sealed class Material
     internal Shader Shader { get; }
     internal bool IsAdditive { get; }
 
-    /// <summary>Compiles up to so many more shaders ahead of their first use. True when none is left, or when nobody draws.</summary>
+    /// <summary>Compiles up to this many more shaders before their first use. True when none is left, or without a graphics card.</summary>
     public static bool WarmUp(int count) => Gpu.Current?.WarmUp(count) ?? true;
 
-    /// <summary>A material of its own that follows this one in every parameter that it is not given.</summary>
+    /// <summary>A new material that follows this one in every parameter that is not set on it.</summary>
     public Material Variant() => new(Shader, IsAdditive, this);
 
     public Material Set(string parameter, float value) => Set(parameter, new Vector4(value));

@@ -57,7 +57,7 @@ sealed class Compositor(IDrawingOutput output)
             }
             catch (Exception exception)
             {
-                // It would fail again sixty times a second.
+                // It would fail again in every frame.
                 item.Renderer.IsEnabled = false;
                 Log.Error($"{item.Renderer.Object.Name} can't be drawn and is switched off: {exception}");
             }

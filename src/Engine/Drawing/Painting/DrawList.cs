@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>What one camera sees, from back to front. Built anew for each drawing by one walk down the tree.</summary>
+/// <summary>What one camera sees, from back to front. Each drawing builds it again in one walk down the tree.</summary>
 sealed class DrawList
 {
     readonly List<Item> items = [];
     readonly List<Item> sorted = [];
     readonly List<Cut> cuts = [];
 
-    // The entries of the groups that are still open, the innermost last; and of the closed ones, each group's sorted and side by side.
+    // Open: the entries of groups that are still being visited, the innermost last. Closed: those of finished groups, group by group.
     readonly List<Entry> open = [];
     readonly List<Entry> closed = [];
     readonly List<(Transform Root, Scope Scope)> risen = [];
@@ -122,7 +122,7 @@ sealed class DrawList
         return cuts.Count - 1;
     }
 
-    /// <summary>Puts one entry in the place of all that were added since a group began.</summary>
+    /// <summary>Replaces all entries that were added since a group began by one entry for the group.</summary>
     void Close(Entry group, int first, bool sort)
     {
         var members = CollectionsMarshal.AsSpan(open)[first..];

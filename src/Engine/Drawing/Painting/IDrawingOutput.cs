@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Drawing.Painting;
 /// <summary>Where batches go: the graphics card, or a test that looks at them.</summary>
 interface IDrawingOutput
 {
-    /// <summary>What follows is drawn into this target; null is the screen.</summary>
+    /// <summary>What is drawn after this call goes into the target; null is the screen.</summary>
     void Select(RenderTarget? target);
 
     void Clear(Color color);

@@ -47,10 +47,10 @@ sealed class Painter(Batcher batcher)
     /// <summary>The renderer's colour multiplied by another.</summary>
     public Ink Tinted(Color tint) => Mix(color * ToVector(tint));
 
-    /// <summary>A colour that takes no more than the alpha from the renderer's.</summary>
+    /// <summary>Another colour, faded by the alpha of the renderer's.</summary>
     public Ink Replaced(Color other) => Mix(new Vector4(other.R, other.G, other.B, other.A * color.W));
 
-    /// <summary>From here on the renderer's colour gives no more than its alpha.</summary>
+    /// <summary>From here on, only the alpha of the renderer's colour counts.</summary>
     public void DropTint() => Ink = Replaced(Color.White);
 
     public void Draw(in Patch patch)

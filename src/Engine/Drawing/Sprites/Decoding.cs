@@ -4,8 +4,8 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 public static class Decoding
 {
     /// <summary>
-    /// While it is false no drawing waits for a file: a new sprite is decoded aside and shows a frame or two later, and none is let go.
-    /// A picture that is saved always waits.
+    /// While it is false no drawing waits for a file: a new sprite is decoded on another thread and shows a frame or two later, and none
+    /// is let go. A picture that is saved always waits.
     /// </summary>
     public static bool MayWait { get; set; } = true;
 }

@@ -3,7 +3,7 @@ using StbImageSharp;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>One sprite's PNG file, which is filled up to a size that can be halved. One that can't be read is drawn as a chequerboard.</summary>
+/// <summary>One sprite's PNG file, padded to a size that can be halved. A file that can't be read is drawn as a chequerboard.</summary>
 sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width), OnGrid(height))
 {
     const int Grid = 1 << Bitmaps.Halvings;

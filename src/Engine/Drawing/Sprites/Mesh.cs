@@ -27,7 +27,7 @@ public sealed class Mesh : Renderer
         Triangles = [.. cells.SelectMany(i => new[] { i, i + 1, i + stride, i + 1, i + stride + 1, i + stride })];
     }
 
-    // The map has so many triangles that its first frames, before the runtime would optimise this, are late.
+    // The map has so many triangles that its first frames would be late before the runtime has optimised this.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal override void Draw(Painter painter)
     {

@@ -6,7 +6,7 @@ static class Sector
     /// <summary>Draws what lies between the angle <paramref name="from"/> and <paramref name="sweep"/> degrees further counter-clockwise.</summary>
     public static void Draw(Painter painter, in Patch patch, Vector2 centre, float from, float sweep)
     {
-        // Up to half a turn a sector is convex: what two straight cuts leave.
+        // A sector of up to half a turn is convex, so two straight cuts make it.
         for (; sweep > 0; from += 180, sweep -= 180)
             DrawConvex(painter, patch, centre, from, from + MathF.Min(sweep, 180));
     }

@@ -12,13 +12,13 @@ abstract class Sheet(int width, int height)
     /// <summary>Counts up whenever the pixels change.</summary>
     public int Version { get; protected set; }
 
-    /// <summary>Whether its pixels can be read again, so that nobody needs to hold them.</summary>
+    /// <summary>Whether its pixels can be read again, so that they needn't be kept in memory.</summary>
     public virtual bool IsKeptInFile => false;
 
     /// <summary>Whether <see cref="ReadLevels"/> would answer at once. If not, the work begins on another thread.</summary>
     public virtual bool Prepare() => true;
 
-    /// <summary>Drops what was prepared and never read.</summary>
+    /// <summary>Drops what was prepared but never read.</summary>
     public virtual void Forget() { }
 
     /// <summary>Premultiplied RGBA rows from the top: the full picture, then any halvings of it. None for a render target.</summary>

@@ -32,7 +32,7 @@ public sealed class Sprite
     /// <summary>The rim that keeps its size when the sprite is stretched, in drawn pixels; 0 where it has none.</summary>
     public float Border { get; }
 
-    /// <summary>What lies over it in colours of its own, whatever colour it takes itself: the picture called like this one and "-ink".</summary>
+    /// <summary>Drawn over this sprite, but without its tint: the sprite of the same name with "-ink" added.</summary>
     internal Sprite? Overlay { get; set; }
 
     internal Sheet Sheet { get; }
@@ -43,10 +43,10 @@ public sealed class Sprite
     /// <summary>The sprite of that name; where there is none, a chequered stand-in and one line in the log.</summary>
     public static Sprite Named(string name) => Atlases.Find(name) ?? Atlases.StandIn(name);
 
-    /// <summary>The sprite of that name, or null without a word.</summary>
+    /// <summary>The sprite of that name; null, without a log line, where there is none.</summary>
     public static Sprite? Find(string name) => Atlases.Find(name);
 
-    /// <summary>For a large one that is about to be drawn: it is decoded on another core meanwhile.</summary>
+    /// <summary>For a large sprite that is about to be drawn: it is decoded on another core in the meantime.</summary>
     public void Prepare() => Gpu.Current?.Prepare(Sheet);
 
     public override string ToString() => Name;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Sizes a box that neither a group nor its anchors size: as large as it asks to be, or as its parent where it asks for a share.</summary>
+/// <summary>Sizes a box that neither a group nor its anchors size: as it asks for, or like its parent if it asks for a share.</summary>
 public sealed class ContentFitter : LayoutPart
 {
     public bool FitsWidth

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.</summary>
-/// <param name="Slack">How much it can give up at no harm, by scrolling or wrapping; that goes before anybody has to shrink.</param>
+/// <param name="Slack">How much it can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.</param>
 public readonly record struct Extent(float Min, float Wanted, float Share = 0, float Slack = 0)
 {
     internal static Extent Exactly(float length) => new(length, length);
@@ -23,9 +23,9 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
 
     internal Extent Plus(float length) => Plus(Exactly(length));
 
-    /// <summary>The length taken when nobody else asks for the room.</summary>
+    /// <summary>The length that a box takes when it has the room for itself.</summary>
     internal float Within(float room) => MathF.Max(Min, Share > 0 ? room : MathF.Min(Wanted, room));
 
-    /// <summary>What it could give up once its slack has gone.</summary>
+    /// <summary>How much further it can shrink once its slack is used up.</summary>
     internal float Give => Wanted - Slack - Min;
 }

@@ -72,7 +72,7 @@ public static class Layout
     {
         var outer = settling;
         settling = root;
-        // A layout of one's own may change a box that the pass has left behind; two that chase each other must not hang the game.
+        // A custom layout may change a box that the pass is done with; two that keep changing each other must not hang the game.
         for (int round = 0; round < 3 && root.State.IsStale; round++)
         {
             Measure(root, Axis.X);

@@ -16,7 +16,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     } = Anchor.Center;
 
-    /// <summary>Every child without an exact size of its own gets all the room of a stack, or all across a row or column.</summary>
+    /// <summary>Every child without an exact size fills the whole of a stack, or the full height of a row or width of a column.</summary>
     public bool StretchesChildren
     {
         get;
@@ -60,7 +60,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         child.Position = child.Position.WithElement((int)axis, at);
     }
 
-    /// <summary>For children that all lie in the same room on this axis.</summary>
+    /// <summary>Measures children that lie in the same room on this axis: the largest one counts.</summary>
     protected Extent MeasureLargest(Axis axis)
     {
         Extent largest = default;

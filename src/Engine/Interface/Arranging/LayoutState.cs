@@ -11,7 +11,7 @@ struct LayoutState
 
     public bool IsQueued;
 
-    /// <summary>Left alone by its parent's group.</summary>
+    /// <summary>Its parent's group leaves it alone.</summary>
     public bool IsFree;
 
     /// <summary>Where a group last put the box.</summary>

@@ -1,6 +1,9 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>A row from left to right or a column from top to bottom. Spare room goes to those with a share; a lack is borne by those that can shrink.</summary>
+/// <summary>
+/// A row from left to right or a column from top to bottom. Spare room goes to children with a share. If there is too little room, those
+/// that can shrink do.
+/// </summary>
 public sealed class LineGroup : LayoutGroup
 {
     public Axis Axis
@@ -54,7 +57,7 @@ public sealed class LineGroup : LayoutGroup
         return sum.Plus(Gap * Math.Max(0, count - 1));
     }
 
-    /// <summary>Equal shares come out equally long, except where a child needs more: that one keeps what it needs and the others divide the rest.</summary>
+    /// <summary>Equal shares come out equally long. But a child that needs more keeps what it needs; the others divide the rest.</summary>
     float LengthPerShare(float spare)
     {
         float perShare = float.PositiveInfinity;

@@ -4,7 +4,7 @@ using Tmds.DBus.Protocol;
 namespace Tumbrix.Engine.Windowing.Notices;
 
 /// <summary>The desktop's notification service on the session's bus, which answers on other threads.</summary>
-/// <param name="icon">A file.</param>
+/// <param name="icon">The path of a picture file.</param>
 sealed class LinuxNotices(string program, string icon, Action clicked) : INoticeBoard
 {
     const string Service = "org.freedesktop.Notifications";
@@ -32,7 +32,7 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         }
     }
 
-    /// <summary>Goes on without the game's thread, whose awaited work waits for the next frame.</summary>
+    /// <summary>Runs outside the game's thread, where it would wait for the next frame: a minimised game runs none.</summary>
     async Task Send(string title, string text)
     {
         if (connecting is null or { IsFaulted: true })
@@ -61,7 +61,7 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         return bus;
     }
 
-    /// <summary>Every program hears of the clicks on everybody's notices.</summary>
+    /// <summary>The bus reports the clicks on every program's notices to all programs.</summary>
     void Answer(Notification<(uint Id, string Name)> action)
     {
         if (action.HasValue && action.Value.Name == Click && shown.Contains(action.Value.Id))

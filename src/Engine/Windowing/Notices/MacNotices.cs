@@ -28,7 +28,7 @@ sealed class MacNotices : INoticeBoard
         return copy;
     }
 
-    /// <summary>A message to nobody does nothing.</summary>
+    /// <summary>A message to a null receiver does nothing.</summary>
     static nint Send(nint receiver, string message, nint argument = 0) => objc_msgSend(receiver, sel_registerName(message), argument);
 
     [DllImport(Library)]

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>What this device keeps in the user's folder to get back into its account, for each server apart.</summary>
+/// <summary>What this device keeps in the user's folder to get back into its account, separately for each server.</summary>
 public static class Credentials
 {
     static string DeviceKey => ServerKeys.Here("nakama.device_id");
@@ -47,14 +47,14 @@ public static class Credentials
         set => Preferences.Set(LoginStateKey, value.ToString() ?? "");
     }
 
-    /// <summary>The next start of the server signs in afresh with the device's id.</summary>
+    /// <summary>The next start of the backend session signs in afresh with the device's id.</summary>
     public static void ForgetSession()
     {
         Preferences.Delete(LoginStateKey);
         Preferences.Delete(TokenKey);
     }
 
-    /// <summary>Gives the id its lasting copy again, should that be missing.</summary>
+    /// <summary>Restores the id's lasting copy in case it is missing.</summary>
     internal static void KeepDeviceId()
     {
         if (Preferences.Get(DeviceKey) is { Length: > 0 } id)

@@ -13,7 +13,7 @@ public sealed class OtherAccount
 
     public string UserId { get; }
 
-    /// <summary>Its copy of a container; null where it has none that can be read.</summary>
+    /// <summary>The account's copy of a container; null when it has none that can be read.</summary>
     public T? Open<T>()
         where T : BaseServerData => stored.Open<T>();
 }

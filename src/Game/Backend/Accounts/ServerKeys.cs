@@ -3,10 +3,10 @@ namespace Tumbrix.Backend.Accounts;
 /// <summary>Gives each server preference keys of its own, so that none is ever shown what belongs to another.</summary>
 static class ServerKeys
 {
-    /// <summary>The first server that this save met has the plain keys, as in saves from before they were told apart.</summary>
+    /// <summary>The first server that this save met uses the plain keys, as all saves did before servers had keys of their own.</summary>
     const string FirstServerKey = "nakama.first_server";
 
-    /// <summary>For the server that the game talks to now.</summary>
+    /// <summary>The key's form for the server that the game talks to now.</summary>
     public static string Here(string key)
     {
         var address = Network.Transport.Address;
@@ -15,6 +15,6 @@ static class ServerKeys
         return address == first ? key : $"{key}@{address}";
     }
 
-    /// <summary>Those in use, of all servers.</summary>
+    /// <summary>All forms of the key that are in use, for every server.</summary>
     public static List<string> Everywhere(string key) => [.. Preferences.Keys.Where(used => used.Split('@')[0] == key)];
 }

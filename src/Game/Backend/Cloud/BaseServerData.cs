@@ -28,10 +28,10 @@ public abstract class BaseServerData
     /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
 
-    /// <summary>What would be impossible about the record after a merge, tried on a spare one; null when nothing would.</summary>
+    /// <summary>Tries the merge on a copy of the record, and returns what would be impossible about it; null when nothing would.</summary>
     internal abstract string? FaultOfMerging(BaseServerData other, bool isMergeAccounts);
 
-    /// <summary>The record has been read, and was found like this.</summary>
+    /// <summary>Called once at the start, with the condition in which the record was found on the disk.</summary>
     internal virtual void Prepare(SaveCondition condition) { }
 
     internal void AnnounceMerge() => Guard.Raise(OnMerged);

@@ -13,7 +13,7 @@ sealed class CloudLedger
 
     public string UserId = "";
 
-    /// <summary>Signs this device's uploads. It knows its own again when the backend's answer to one was lost.</summary>
+    /// <summary>Signs this device's uploads, so that it recognises an upload of its own even when the backend's answer was lost.</summary>
     public string Writer = Signature.New();
 
     public Dictionary<string, string> Versions = [];
@@ -24,10 +24,10 @@ sealed class CloudLedger
     public static CloudLedger Of(string userId) =>
         Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored.Signed() : new CloudLedger { UserId = userId };
 
-    /// <summary>The records have been wiped, which concerns every server.</summary>
+    /// <summary>Called when the records have been wiped, which concerns every server.</summary>
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
 
-    /// <summary>A record was damaged: whatever a cloud has of it is news again, and to a lost one a stranger's.</summary>
+    /// <summary>Called for a damaged record: the cloud's copy is merged into it again, or into a lost one like another account's.</summary>
     public static void Doubt(string container, SaveCondition condition)
     {
         foreach (var key in ServerKeys.Everywhere(Key))
@@ -59,7 +59,7 @@ sealed class CloudLedger
     CloudLedger Signed()
     {
         var here = Signature.OnThisComputer(Writer);
-        // The numbers are those of the computer that the folder comes from.
+        // If the folder was copied here from another computer, the numbers count that one's uploads.
         if (Writer != here)
             (Writer, Uploads) = (here, []);
         return this;

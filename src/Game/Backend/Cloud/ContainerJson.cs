@@ -19,7 +19,7 @@ static class ContainerJson
         return json.ToString(Formatting.None);
     }
 
-    /// <summary>A copy that belongs to no manager, or null and a log line when the text can't be read.</summary>
+    /// <summary>A new container with the text's values, or null and a log line when the text can't be read.</summary>
     public static BaseServerData? CreateFromRawData(Type type, string text)
     {
         try
@@ -47,7 +47,7 @@ static class ContainerJson
         string? fault;
         try
         {
-            // A copy of its own, since a merge hands the cloud's lists and items over to the record.
+            // Tried with a separate copy, because a merge hands the cloud's lists and items over to the record.
             fault = container.FaultOfMerging(CreateFromRawData(container.GetType(), text)!, isMergeAccounts);
         }
         catch (Exception exception)

@@ -11,7 +11,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>The values that the cloud holds, by key.</summary>
     readonly Dictionary<string, string> uploaded = [];
 
-    /// <summary>The stored record that each was last filled from for an upload.</summary>
+    /// <summary>For each container, the stored text of the record from which it was last filled for an upload.</summary>
     readonly Dictionary<BaseServerData, string> examined = [];
     readonly Retry retry = new();
     CloudLedger? ledger;
@@ -25,7 +25,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Off during a level, which must not find its number or its weapon changed. The merge is made up for later.</summary>
     internal bool MayMerge { get; set; } = true;
 
-    /// <summary>Those that have taken something in from the cloud since the start.</summary>
+    /// <summary>The types of the records that have taken something in from the cloud since the start.</summary>
     internal HashSet<Type> MergedRecords { get; } = [];
 
     internal IReadOnlyList<BaseServerData> Containers => containers;
@@ -98,7 +98,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
     async Task<bool> SyncAfter(Task<bool> previous, int startedIn)
     {
-        // While the backend is away, calls that queued up behind a failure don't each wait for their own.
+        // While the backend is out of reach, calls that waited for a failed one give up too, instead of each trying in vain.
         if (!previous.IsCompleted && !await previous)
             return false;
         try
@@ -123,7 +123,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         }
     }
 
-    /// <summary>Not during a level, which ends in the menu, where everything is uploaded anyway.</summary>
+    /// <summary>Does nothing during a level: that ends in the menu, where everything is uploaded anyway.</summary>
     void TryAgain()
     {
         if (MayMerge)
@@ -156,7 +156,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         if (stored is null)
         {
-            // A copy that turns up again is still of a past that this device shares.
+            // Still known: a copy that turns up again later shares this device's past, and is not merged like that of another account.
             if (met.Versions.ContainsKey(container.Key))
                 met.Versions[container.Key] = CloudStorage.Absent;
             return false;
@@ -176,8 +176,8 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     }
 
     /// <summary>
-    /// Sends what the disk holds, all in one write. If an upload were ahead of it, the next start after a crash would merge it
-    /// into records that know nothing of it. Returns false when another device has written since the last load.
+    /// Sends only what the disk holds, in one write. After a crash, an upload that was ahead of the disk would be merged into records that
+    /// know nothing of it. Returns false when another device has written since the last load.
     /// </summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {
@@ -209,7 +209,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>Only those that were written since the last upload: the map uploads every few seconds, and most records never change.</summary>
+    /// <summary>Skips records whose stored text is the same as before: the map uploads every few seconds, and most never change.</summary>
     void CopyWrittenRecords()
     {
         foreach (var container in containers)
@@ -236,7 +236,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         foreach (var container in containers.Where(container => container.NeedsServerSave))
         {
             container.NeedsServerSave = false;
-            // It would replace the copy from which the record can be mended.
+            // An impossible record must not replace the cloud's copy, from which it can be mended.
             if (Impossible.In(playerDataManager.Get(container.RecordType)) is not null)
                 continue;
             if (ContainerJson.Values(container) is var values && values != uploaded.GetValueOrDefault(container.Key))

@@ -2,7 +2,7 @@ namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
 /// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how two copies merge.
-/// It is found by itself, hears when its record is saved, and is stored under its class name.
+/// It is found automatically, hears when its record is saved, and is stored under its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>
@@ -30,7 +30,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
 
     internal sealed override string? FaultOfMerging(BaseServerData other, bool isMergeAccounts)
     {
-        // A spare container too, to which nobody listens.
+        // The merge is tried with a spare container, to whose events nobody listens.
         var spare = (TSelf)Activator.CreateInstance(GetType())!;
         spare.Records = Records;
         var record = SaveJson.Read<TRecord>(SaveJson.Write(Record));
@@ -55,7 +55,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
     protected static T Further<T>(T local, T cloud)
         where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;
 
-    /// <summary>The stock refilled later, and of the same refill the one used up further.</summary>
+    /// <summary>The stock that was refilled later; after the same refill, the one with less left.</summary>
     protected static (long Time, int Left) LaterStock((long Time, int Left) local, (long Time, int Left) cloud) =>
         cloud.Time > local.Time || (cloud.Time == local.Time && cloud.Left < local.Left) ? cloud : local;
 

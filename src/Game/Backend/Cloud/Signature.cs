@@ -4,8 +4,8 @@ using System.Text;
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Names that a save gives to itself before its account's other devices. They hold for one computer: a folder that was copied
-/// to another lives on under two names, and neither takes the other's uploads for its own.
+/// Names by which an account's devices tell their saves apart. They depend on the computer: a folder that was copied to another one gets
+/// a new name there, so that neither takes the other's uploads for its own.
 /// </summary>
 static class Signature
 {
@@ -14,7 +14,7 @@ static class Signature
 
     const string HomeKey = "nakama.home";
 
-    /// <summary>Only reads: records are also made on other threads, to try them out.</summary>
+    /// <summary>Writes no preferences, because records are also made on other threads at the start.</summary>
     public static string New() => NameHere(Guid.NewGuid().ToString("N"));
 
     public static string OnThisComputer(string signature)
@@ -26,7 +26,7 @@ static class Signature
 
     static string NameHere(string save) => $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
 
-    /// <summary>The first computer goes by its name, as in every save there is. One to which the folder was copied may have the same.</summary>
+    /// <summary>The first computer signs with its name, as in older saves. Others may have the same name, and sign with their id.</summary>
     static bool IsAtHome() => App.Machine.Id.Length == 0 || !Preferences.Has(HomeKey) || Preferences.Get(HomeKey) == HashOfComputer();
 
     static string HashOfComputer() => Hash(HomeKey + App.Machine.Id);

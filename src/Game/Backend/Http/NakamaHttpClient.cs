@@ -37,7 +37,7 @@ public sealed class NakamaHttpClient
         }
     }
 
-    /// <summary>Takes up the stored session, if there is one, and disowns every call that is on its way.</summary>
+    /// <summary>Takes up the stored session, if there is one, and drops the replies to all calls that are on their way.</summary>
     internal void Restart()
     {
         generation++;

@@ -14,7 +14,7 @@ public static class Network
     internal static async Task<T> Receive<T>(Task<T> request)
     {
         _ = App.Track(request);
-        // Asked each frame, because frames without a window outrun the thread that would post the answer.
+        // Polled every frame: without a window, frames run faster than another thread could post the answer.
         await Wait.Until(() => request.IsCompleted);
         return await request;
     }

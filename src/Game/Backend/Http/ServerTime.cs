@@ -8,7 +8,7 @@ public static class ServerTime
     const string Path = "/v2/server_time";
     const float TimeoutSeconds = 3;
 
-    // The years 2000 and 3000. Offers and events add months to the time, and the calendar ends.
+    // The years 2000 and 3000. Offers and events add months to the time, and the result must still fit into a DateTime.
     const long Earliest = 946_684_800;
     const long Latest = 32_503_680_000;
 
@@ -34,7 +34,7 @@ public static class ServerTime
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
 
-    /// <summary>No error: the clocks go on by the device's time and ask again.</summary>
+    /// <summary>Only a warning, because the clocks go on with the device's time and ask again.</summary>
     static void Report(int status, string error) =>
         Log.Warning(FormattableString.Invariant($"{Network.Transport.Address}{Path}: {status}\nFailed with message : {Excerpt.Of(error)}"));
 

@@ -23,7 +23,7 @@ public sealed class DataMigration : IInitializable
     ItemsData Items => playerDataManager.Get<ItemsData>();
     UpgradeData Upgrades => playerDataManager.Get<UpgradeData>();
 
-    /// <summary>What every save goes through before anybody uses it.</summary>
+    /// <summary>Runs the conversions that every save needs before anything uses it.</summary>
     public void Init()
     {
         CheckConvertAbilitiesToUltimates();
@@ -64,7 +64,7 @@ public sealed class DataMigration : IInitializable
         playerDataManager.Save<AppData>();
     }
 
-    /// <summary>The best old upgrade raises the favourite item of each kind. The old upgrades stay.</summary>
+    /// <summary>The best old upgrade raises the favourite item of each kind. The old upgrades stay, except that of health.</summary>
     internal void CheckConvertOldToNewUpgrades()
     {
         var level = Upgrades.GetMaxUpgradeOldSystem().Level;

@@ -26,7 +26,7 @@ sealed class GameInstaller : Installer
         gameLoader = Object.Add<GameLoader>(loader =>
         {
             loader.Splash = splash.View;
-            // First of all services, for a failure may come before anything is injected.
+            // The first of all services, because the start may fail before anything is injected.
             loader.RemoteConfigsManager = FromNew<RemoteConfigsManager>();
         });
 

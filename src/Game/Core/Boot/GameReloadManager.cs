@@ -50,7 +50,7 @@ sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
-        // Until the reload the old screens, or a level that was begun meanwhile, would play on with a save that it replaces.
+        // First, because the old screens or a running level would otherwise go on until the reload, with a save that is being replaced.
         LeaveGame();
         using var oneWrite = playerDataManager.SaveTogether();
         diContainer.Make<UserDataReset>().Run();

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Designs;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Parts of the start that can be done or tried out <see cref="Ahead"/>, so that the game finds them made, or at least compiled.</summary>
+/// <summary>Runs parts of the start <see cref="Ahead"/>, so that the game finds their results or at least their compiled code.</summary>
 public static class StartTrials
 {
     public static void Begin()

@@ -69,14 +69,14 @@ public sealed class FormulaCalculator : IInitializable
 
     public void Init() => Instance = this;
 
-    /// <summary>Until the result is disposed, formulas give what they will so many power levels from now.</summary>
+    /// <summary>Until the result is disposed, formulas give the values of <paramref name="levelsOn"/> power levels later.</summary>
     public PreviewScope Preview(int levelsOn)
     {
         UpgradeLevelOffset = levelsOn;
         return new(this);
     }
 
-    /// <summary>A value that comes from formulas, as it will be so many power levels from now.</summary>
+    /// <summary>A value that comes from formulas, as it will be <paramref name="levelsOn"/> power levels later.</summary>
     internal float At(int levelsOn, Func<double> value)
     {
         using var preview = Preview(levelsOn);

@@ -63,7 +63,7 @@ public sealed class DiContainer
         }
     }
 
-    /// <summary>A plain helper with its <c>[Inject]</c> fields filled. Only its maker knows it.</summary>
+    /// <summary>A plain helper with its <c>[Inject]</c> fields filled. It is not registered.</summary>
     public T Make<T>()
         where T : class, new() => Fill(new T());
 

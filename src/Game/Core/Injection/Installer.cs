@@ -13,7 +13,7 @@ public abstract class Installer : Component
     public async Task Install()
     {
         Object.Name = $"#{GetType().Name}#";
-        // Asleep until the injection is through, so that a bound component finds its fields filled in OnCreate like any other.
+        // Inactive until the injection is done, so that a bound component finds its fields filled in OnCreate like any other.
         services = new SceneObject("Services", Transform, isActive: false);
         ProjectContext.HoldComponents();
 

@@ -22,7 +22,7 @@ public static class ProjectContext
         held ??= [];
     }
 
-    /// <summary>Hands over those that have waited; later ones are injected as they are made.</summary>
+    /// <summary>Returns the components that have waited; later ones are injected as they are made.</summary>
     internal static List<Component> ReleaseComponents()
     {
         var waiting = held ?? [];

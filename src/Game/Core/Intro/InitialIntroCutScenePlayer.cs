@@ -28,7 +28,7 @@ sealed class InitialIntroCutScenePlayer : Component
 
     public void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
 
-    /// <summary>Shows the first pose at once, and moves on from it when it may.</summary>
+    /// <summary>Shows the first pose at once, and plays on as soon as <paramref name="when"/> is true.</summary>
     public void Play(Func<bool> when)
     {
         Timeline.Time = 0;
@@ -47,7 +47,7 @@ sealed class InitialIntroCutScenePlayer : Component
 
     public void OnIntroFinished() => Guard.Raise(OnFinished);
 
-    /// <summary>Lets go of the camera and the character in the scene's last pose, wherever it had got to.</summary>
+    /// <summary>Jumps to the scene's last pose, and lets go of the camera and the character.</summary>
     public void Unbind()
     {
         StopAll();

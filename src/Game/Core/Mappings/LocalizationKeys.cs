@@ -54,7 +54,7 @@ public static class LocalizationKeys
         .Except([QuestObjectiveType.None])
         .ToDictionary(type => type, type => "QUEST_" + type.ToString().ToUpperUnderscore());
 
-    /// <summary>The text and the title of each.</summary>
+    /// <summary>For each offer, the keys of its reminder's text and title.</summary>
     public static readonly IReadOnlyDictionary<TimedOfferType, string[]> TIMED_OFFER_REMINDERS = Enum.GetValues<TimedOfferType>()
         .ToDictionary(type => type, type => type.ToString().ToUpperUnderscore())
         .ToDictionary(name => name.Key, name => new[] { $"MESSAGE_FINISH_{name.Value}", $"MESSAGE_TITLE_FINISH_{name.Value}" });

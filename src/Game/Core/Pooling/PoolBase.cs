@@ -53,14 +53,14 @@ public abstract class PoolBase<T>
         if (!sceneObject.IsAlive())
             return;
 
-        // When the game closes the pool may go first, and an ending touch still hands its effect back.
+        // When the game closes, the pool may be destroyed before the objects that are still handed back to it.
         if (!Container.Object.IsAlive())
         {
             sceneObject.Destroy();
             return;
         }
 
-        // Noted before it is switched off, for its OnDisable may push it again.
+        // Noted before the object is switched off, because its OnDisable may push it again.
         bool isNew = pooled.Add(instance);
         sceneObject.IsActive = false;
         sceneObject.Transform.SetParent(Container, keepWorld: true);
@@ -93,7 +93,7 @@ public abstract class PoolBase<T>
     /// <summary>The first half of a pop: a copy that still sleeps, to be placed and then handed to <see cref="Wake"/>.</summary>
     protected T Take(Transform? parent, bool worldPosStays)
     {
-        // Whoever kept a reference may have destroyed a waiting copy.
+        // Code that kept a reference to a waiting copy may have destroyed it.
         while (stack.TryPeek(out var top) && !ObjectOf(top).IsAlive())
             pooled.Remove(stack.Pop());
         if (stack.Count == 0)

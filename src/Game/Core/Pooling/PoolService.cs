@@ -37,7 +37,7 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
         return warmUp;
     }
 
-    /// <summary>Ends when every warm-up has that is on its way now.</summary>
+    /// <summary>Ends when all warm-ups that are running now have ended.</summary>
     public Task WaitForPendingWarmUpsAsync() => Task.WhenAll(warmUpsInFlight.Values);
 
     protected abstract TPool CreatePool(TKey key, TEntry entry, Template<TPrefab> template);

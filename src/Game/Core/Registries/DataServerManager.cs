@@ -115,7 +115,7 @@ public sealed class DataServerManager : IInitializable
 
     void SyncInMenu()
     {
-        // The menu after a victory is still that level's state.
+        // After a victory, the menu opens while the state is still LevelComplete.
         bool isBetweenLevels = state == GameState.Waiting || (state == GameState.LevelComplete && isInMenu);
         dataManager.MayMerge = isBetweenLevels || state == GameState.Reload;
         if (!isBetweenLevels)
@@ -124,14 +124,14 @@ public sealed class DataServerManager : IInitializable
         dataManager.SavePendingData();
     }
 
-    /// <summary>A change from the balance to itself: the counters follow, and nothing counts as earned or spent.</summary>
+    /// <summary>Reports each balance as both the old and the new amount: counters follow, and nothing counts as earned or spent.</summary>
     void ShowBalances()
     {
         foreach (var (type, balance) in serverInventorySuperData.Currencies)
             signalHub.Get<InventoryChangedSignal>().Dispatch(type, balance, balance);
     }
 
-    /// <summary>The other device may have saved them under the other rules.</summary>
+    /// <summary>The other device may have saved its upgrades under the other setting of <c>ItemUpgradeConfig.Enabled</c>.</summary>
     void ConvertUpgrades()
     {
         dataMigration.CheckConvertOldToNewUpgrades();

@@ -12,7 +12,7 @@ public abstract class ABaseSignal<THandler> : ISignal
     /// <summary>Appends the handler, also when it is there already. It stays until it is removed.</summary>
     public void AddListener(THandler handler) => Listeners = (THandler)Delegate.Combine(Listeners, handler);
 
-    /// <summary>It stays until its owner is destroyed.</summary>
+    /// <summary>Appends the handler, and removes it when the owner is destroyed.</summary>
     public void AddListener(THandler handler, Component owner)
     {
         AddListener(handler);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The directory of signals, through which rooms that don't call each other talk.</summary>
+/// <summary>The directory of signals, by which features hear of each other without calling each other.</summary>
 public sealed class SignalHub
 {
     readonly Dictionary<Type, ISignal> signals = [];

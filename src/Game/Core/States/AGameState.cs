@@ -36,6 +36,6 @@ abstract class AGameState
         };
     }
 
-    /// <summary>Takes a step after some real seconds, for game time may stand still; not if the state has changed by then.</summary>
+    /// <summary>Runs a step after some real seconds, because game time may stand still; not if the state has changed by then.</summary>
     protected void After(float seconds, Action step) => Tween.After(seconds, WhileActive(step)).OnRealTime();
 }

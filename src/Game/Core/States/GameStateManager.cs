@@ -61,7 +61,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
         ActiveState = nextState;
         Changes++;
         playerDataManager.IsPlaying = nextState == GameState.Playing;
-        // In a level a picture that comes a frame late is better than a frame that does.
+        // In a level, a sprite that appears a frame late is better than a frame that waits for it.
         Decoding.MayWait = nextState != GameState.Playing;
         if (nextState == GameState.None)
             return;

@@ -24,7 +24,7 @@ sealed class PauseController : IInitializable, ITickable
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocus);
     }
 
-    // An intro or a revive's video ends by itself, and would leave the cannon to the balls.
+    // Checked every frame too, because after an intro or a revive's video a level goes on by itself, even while the player is away.
     public void Tick()
     {
         if (!App.IsFocused && gameStateManager.ActiveState == GameState.Playing)

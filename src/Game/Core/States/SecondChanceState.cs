@@ -31,7 +31,7 @@ sealed class SecondChanceState : AGameState
     [Inject]
     readonly SecondChancePopupController secondChancePopupController = null!;
 
-    /// <summary>None when it was the bridge that gave way.</summary>
+    /// <summary>Null when it was the bridge that gave way.</summary>
     CannonController? HitCannon => CannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;
 
     public override void OnStateEnter(GameState previousState)
@@ -52,7 +52,7 @@ sealed class SecondChanceState : AGameState
             HitCannon?.RestoreCannon(RestoreSpeed, signalHub.Get<CannonRestoreSignal>().Dispatch);
     }
 
-    // The screen that asks has taken the cost already.
+    // The screen that offers the revive has taken the cost already.
     void OnSecondChanceRequested(ReviveMode reviveMode, SuperNumber cost)
     {
         if (LevelManager.Model is not { } level)

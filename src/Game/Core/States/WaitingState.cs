@@ -137,7 +137,7 @@ sealed class WaitingState : AGameState
 
     void TryShowSwipeToStart()
     {
-        // The choice of boosters in the level's intro waits for the player just as the prompt would.
+        // No prompt is needed where the level's intro offers boosters: that choice waits for the player too.
         if (!tutorialManager.IsFirstStart && !tutorialManager.IsShowingTutorial && boostersManager.CanShowBoosters)
             StartLevel();
         else

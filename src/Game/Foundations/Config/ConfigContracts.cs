@@ -5,7 +5,7 @@ using Newtonsoft.Json.Serialization;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Which members of a class configuration texts hold: public fields, settable properties and whatever has a short key.
+/// Decides which members of a configuration its text can hold: public fields, settable properties and whatever has a short key.
 /// Each is read under its short key and under its name; where the two clash, <paramref name="prefersNames"/> decides.
 /// </summary>
 sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
@@ -28,7 +28,7 @@ sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
         return properties;
     }
 
-    // Compiled accessors would cost more at start-up than the one reading of each text saves.
+    // Each text is read only once, so compiled accessors would cost more at start-up than they save.
     protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
 
     static bool IsData(MemberInfo member) =>

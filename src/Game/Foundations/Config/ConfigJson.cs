@@ -9,7 +9,7 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 public static class ConfigJson
 {
-    /// <summary>Begins a text that is to be read as a file of <see cref="ContentData"/> is: strictly, and replacing every list.</summary>
+    /// <summary>A text that begins with this is read like a <see cref="ContentData"/> file: strictly, and replacing every list.</summary>
     public const string FileMark = "/* file */";
 
     static readonly JsonSerializerSettings Settings = NewSettings(prefersNames: false);

@@ -18,7 +18,7 @@ public static class ContentData
     /// <summary>Whether the file at an address has been tried and could not be understood, or was needed and is missing.</summary>
     public static bool IsFaulty(string address) => faulty.Contains(address);
 
-    /// <summary>Logs, once, that a file lacks something. A faulty file lacks everything, and has had its line.</summary>
+    /// <summary>Logs, once, that a file lacks something. A faulty file lacks everything, and has been logged already.</summary>
     public static void LogGap(string address, string text)
     {
         if (!IsFaulty(address))

@@ -15,7 +15,7 @@ public sealed class ReplaceAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 sealed class MayBeEmptyAttribute : Attribute;
 
-/// <summary>No rule acts on this value. It is here for the remote items that carry it; a file in content has no place for it.</summary>
+/// <summary>The game doesn't use this value. The field is there for remote items that carry it; files in content leave it out.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 sealed class NotReadAttribute : Attribute;
 

@@ -23,7 +23,7 @@ public abstract class RemoteConfigs
 
     public string? ConfigVersion => Version;
 
-    /// <summary>The given values, for a remote item that carries none: <see cref="LocalCopyText"/> until the local copy is tuned away.</summary>
+    /// <summary>The original values, for an item that has none: <see cref="LocalCopyText"/> until the local copy is changed.</summary>
     public virtual string BuiltInJsonText => "";
 
     protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");
@@ -50,7 +50,7 @@ public abstract class RemoteConfigs
             return chosen;
 
         var shipped = Choose(configInstance, new T());
-        // A text that can't be read has had its log line.
+        // If the item itself was chosen although it has a text, that text could not be read, which has been logged.
         if (chosen == remote && !IsBlank(remote.JsonText))
             return shipped;
         if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)
@@ -67,7 +67,7 @@ public abstract class RemoteConfigs
         if (config is null)
             return;
         var name = $"<b>{config.GetType().Name}</b>";
-        // A file that could not be read has had its log line, and its version is not what is wrong.
+        // A file that could not be read has been logged already, and its version is not what is wrong.
         if (IsBlank(config.Version) && IsBlank(config.MinVersion) && !ContentData.IsFaulty($"Configs/{config.GetType().Name}"))
             Log.Error(
                 $"[RemoteConfigs] WARNING: {name} has neither Version nor MinVersion set! This may cause unexpected behavior. "

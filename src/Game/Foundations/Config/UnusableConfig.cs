@@ -4,22 +4,22 @@ using System.Reflection;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Finds what a remote item lacks, by the shipped copy: the code has only ever met that, and may count on whatever it always has.
-/// So no row is null, no number infinite, and no value null, list empty or number negative where no shipped one is, and none is out of all proportion.
+/// Finds what could break the game in a remote item. The code has only ever met the shipped copy, so faults are null rows, infinite or
+/// far too large numbers, and null values, empty lists and negative numbers where the shipped copy has none.
 /// </summary>
 static class UnusableConfig
 {
-    /// <summary>Up to this a number may be anything. As the count of something it would already fill the memory.</summary>
+    /// <summary>Only a larger number can be out of proportion. As the count of something, even this would fill the memory.</summary>
     const double LargestAnywhere = 1_000_000_000;
 
-    /// <summary>By which a larger one may exceed the largest of the shipped.</summary>
+    /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>
     const double MostGrowth = 1000;
 
     /// <summary>The first such fault and where it is; null for an item that can be used.</summary>
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
-    /// <param name="shipped">All that the shipped copy has in this place, from each row of the lists on the way here.</param>
-    /// <param name="member">Where the value stands; null in a list.</param>
+    /// <param name="shipped">The values that the shipped copy has in the same place, from every row of the lists around it.</param>
+    /// <param name="member">The member that holds the value; null for a row of a list.</param>
     static string? Find(object? value, List<object?> shipped, MemberInfo? member = null) =>
         value switch
         {

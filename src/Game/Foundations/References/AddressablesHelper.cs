@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>Copies a template by its address; the copy is the caller's. No such template: null.</summary>
+/// <summary>Copies a template by its address, or returns null when there is none. The copy belongs to the caller.</summary>
 public static class AddressablesHelper
 {
     public static SceneObject? Instantiate(string address, Transform? parent = null) => Assets.Get<Template>(address)?.CopyObject(parent);

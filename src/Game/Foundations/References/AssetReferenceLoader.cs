@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>An asset by address, loaded once for all who share the reference. A failed load answers null and is tried anew next time.</summary>
+/// <summary>An asset by address, loaded once for all who share the reference. A failed load gives null and is retried next time.</summary>
 public class AssetReferenceLoader<T>(string address)
     where T : class
 {
@@ -26,7 +26,7 @@ public class AssetReferenceLoader<T>(string address)
         return token.IsCancellationRequested ? null : asset;
     }
 
-    /// <summary>During a load it waits for the end, and a new request calls it off.</summary>
+    /// <summary>While the asset is loading, the release waits for the load to end; a new request cancels the release.</summary>
     public void Release()
     {
         asset = null;

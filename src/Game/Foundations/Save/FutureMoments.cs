@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Sets the records right after a clock that was ahead, also those of another device that a merge has brought.</summary>
+/// <summary>Corrects times that were saved while a clock was ahead, also those that a merge has brought from another device.</summary>
 public sealed class FutureMoments : IInitializable
 {
     static readonly Dictionary<Type, FieldInfo[]> fields = [];
@@ -35,7 +35,7 @@ public sealed class FutureMoments : IInitializable
 
     void BringBack()
     {
-        // Until then the time is the device's, which may be wrong itself.
+        // Before the backend has been asked, the time is the device's, which may itself be wrong.
         if (!timeManager.IsCached)
             return;
         var now = Math.Floor(timeManager.DateTime.ToUnixTimestamp());
@@ -58,7 +58,7 @@ public sealed class FutureMoments : IInitializable
         return hasChanged;
     }
 
-    /// <summary>The moments, and the lists of a record whose rows have some.</summary>
+    /// <summary>The fields marked with <see cref="MomentAttribute"/>, and the lists whose rows have such fields.</summary>
     static FieldInfo[] FieldsOf(Type type) =>
         fields.TryGetValue(type, out var found)
             ? found

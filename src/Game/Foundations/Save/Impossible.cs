@@ -14,7 +14,7 @@ public static class Impossible
 
     static readonly WithinAttribute finite = new(double.MinValue);
 
-    // -1 stands for "none". A time is seconds, since 1970 or of a span, and the calendar has to be able to add to it.
+    // -1 stands for "none". Times are seconds, since 1970 or of a span, and leave room to add to them within a DateTime.
     static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
     [
         (["Level", "Tier"], new(-1, 1_000_000)),
@@ -27,7 +27,7 @@ public static class Impossible
     /// <summary>The first such value and where it is; null for a sound record.</summary>
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
-    /// <summary>The same for what has just been read, where a list's entry with an unknown id costs only itself: it is dropped.</summary>
+    /// <summary>The same for what was just read, where a list's entry with an unknown id is dropped instead of being a fault.</summary>
     internal static string? InRead(object? value) => Find(value, finite, dropsUnknown: true)?.ToString();
 
     static Fault? Find(object? value, WithinAttribute bounds, bool dropsUnknown) =>
@@ -44,7 +44,7 @@ public static class Impossible
             _ => InFields(value, dropsUnknown),
         };
 
-    /// <summary>Zero is what a field holds that was never set.</summary>
+    /// <summary>A field that was never set holds zero, so zero is always known.</summary>
     static bool IsKnown(Enum id) =>
         Enum.IsDefined(id.GetType(), id) || ((IConvertible)id).ToInt64(null) == 0 || id.GetType().IsDefined(typeof(FlagsAttribute));
 

@@ -45,7 +45,7 @@ sealed class ParallelListsJsonConverter(Type keyType, Type valueType) : JsonConv
         IList ReadList(string name, Type of) => stored[name]?.ToObject(of.MakeArrayType(), serializer) as IList ?? Array.Empty<object>();
     }
 
-    /// <summary>What the map's constructor has set stays for keys that the save lacks.</summary>
+    /// <summary>Keys that the save lacks keep the value that the map's constructor has set.</summary>
     static void Fill(IDictionary map, IList keys, IList values)
     {
         if (keys.Count != values.Count)

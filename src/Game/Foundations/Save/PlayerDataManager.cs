@@ -9,7 +9,7 @@ public sealed class PlayerDataManager : IInitializable
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    // The installer reads and saves the language before anything is injected.
+    // Null while the installer reads and saves the language, before anything is injected.
     [Inject]
     readonly GameCoreConfig? gameCoreConfig;
 
@@ -40,7 +40,7 @@ public sealed class PlayerDataManager : IInitializable
             (records[type], var condition) = RecordStorage.ReadAndJudge(type);
             if (condition != SaveCondition.Sound)
                 damaged[type] = condition;
-            // Or the loss would be found, and told, at every start.
+            // Written back, or the loss would be found and reported at every start.
             if (condition == SaveCondition.Lost)
                 pending.Add(type);
         }
@@ -60,7 +60,7 @@ public sealed class PlayerDataManager : IInitializable
 
     internal object Get(Type type) => records[type];
 
-    /// <summary>Marks the record for the next write-out, which takes it as it is by then, and tells its cloud container.</summary>
+    /// <summary>Marks the record for the next write-out, which stores its values of that moment, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
         where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 
@@ -121,7 +121,7 @@ public sealed class PlayerDataManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        // The level's result is written at once, the rewards claimed on its panels on the way back to the menu.
+        // The level's result is written at once, and the rewards claimed on its panels on the way back to the menu.
         if (next is GameState.GameOver or GameState.LevelComplete or GameState.Waiting)
             HardSaveAllData();
     }

@@ -9,7 +9,7 @@ namespace Tumbrix.Foundations.Save;
 /// <summary>What <see cref="SaveJson"/> stores of a class.</summary>
 sealed class SaveContracts : DefaultContractResolver
 {
-    /// <summary>Kept, since every map that is written asks for them.</summary>
+    /// <summary>Cached, because every map that is written asks for them.</summary>
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = [];
 
     public static IReadOnlyList<FieldInfo> StoredFields(Type type) =>
@@ -45,7 +45,7 @@ sealed class SaveContracts : DefaultContractResolver
         return contract;
     }
 
-    /// <summary>No feature expects a hole in its list, and one hole is not worth the whole record.</summary>
+    /// <summary>Features don't expect null entries in their lists, and one unreadable entry is not worth losing the whole record.</summary>
     static void DropNulls(IList? list)
     {
         while (list is { IsFixedSize: false } && list.IndexOf(null) is >= 0 and var hole)

@@ -22,7 +22,7 @@ public static class SaveJson
         DateParseHandling = DateParseHandling.None,
     };
 
-    /// <summary>Kept, since the map's record has over 100,000 letters.</summary>
+    /// <summary>Reused, because the record of the map event is over 100,000 characters long.</summary>
     [ThreadStatic]
     static StringBuilder? buffer;
 

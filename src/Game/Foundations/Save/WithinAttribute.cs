@@ -3,7 +3,7 @@ namespace Tumbrix.Foundations.Save;
 /// <summary>
 /// The numbers that a stored field can hold, or each entry of its list or map; on a record that is a map, its values.
 /// A record with any other counts as damaged. <see cref="Impossible"/> says what holds without this.
-/// On a configuration's number, what a remote item may set it to; without this, nothing negative where no shipped one is.
+/// On a field of a configuration: the numbers that a remote item may set. <see cref="UnusableConfig"/> says what holds without this.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class WithinAttribute(double least, double most = double.MaxValue) : Attribute

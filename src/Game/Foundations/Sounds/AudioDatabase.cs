@@ -13,7 +13,7 @@ sealed class AudioData
     /// <summary>The most copies at once; 0 for any number.</summary>
     public int MaxCount = 10;
 
-    /// <summary>The share by which each start may be higher or lower, so that what is heard many times a second doesn't rattle.</summary>
+    /// <summary>The share by which each start's pitch may vary, so that a clip heard many times a second doesn't rattle.</summary>
     public float PitchSpread;
 }
 

@@ -74,7 +74,7 @@ public sealed class AudioManager : IInitializable, IDisposable
     /// <summary>For the sounds that start from now on.</summary>
     public void SetSoundVolume(float value) => soundVolume = value;
 
-    /// <summary>Replaces the track that is playing. One that was stopped before goes on from there.</summary>
+    /// <summary>Replaces the track that is playing. A track that was stopped before goes on from where it stopped.</summary>
     public void PlayMusic(string audioClipName, float pitch = 1)
     {
         if (musicMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row)
@@ -124,7 +124,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         return row.MaxCount <= 0 || CountOf(row.Clip) < row.MaxCount;
     }
 
-    // Every shot and every hit asks, so no closure.
+    // Runs for every shot and every hit, so it must not allocate a closure.
     int CountOf(string clip)
     {
         int count = 0;
@@ -135,6 +135,6 @@ public sealed class AudioManager : IInitializable, IDisposable
 
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
-    /// <summary>It holds its place for the whole length of its clip, also when a higher pitch ends it sooner.</summary>
+    /// <summary>Counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, also when a higher pitch ends it sooner.</summary>
     readonly record struct Playing(int Id, Voice Voice, double HeldUntil);
 }

@@ -12,7 +12,7 @@ public sealed class TimeManager : IInitializable
     DateTime? serverTime;
     double cachingTime;
 
-    /// <summary>Features may go by this clock: the backend has told the time, or it is out of reach and the device's has to do.</summary>
+    /// <summary>The time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.</summary>
     public bool IsCached { get; private set; }
 
     /// <summary>In UTC.</summary>

@@ -10,7 +10,7 @@ public sealed class TrustedTime : Component
 {
     const double ServerRefreshInSec = 14400;
 
-    /// <summary>No frame is this long: between two that lie further apart the machine has slept.</summary>
+    /// <summary>A longer gap between two frames means that the machine has slept.</summary>
     const double LongestFrameInSec = 60;
 
     static long epochSecs;

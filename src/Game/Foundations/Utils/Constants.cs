@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Fixed values that several rooms share. Layers are in <see cref="Layers"/>, text keys in <see cref="LocalizationKeys"/>.</summary>
+/// <summary>Fixed values that features share. Layers are in <see cref="Layers"/>, text keys in <see cref="LocalizationKeys"/>.</summary>
 public static class Constants
 {
     /// <summary>The step of every routine that ticks once a second, also while the game stands still.</summary>

@@ -23,7 +23,7 @@ public static class EnumerableExtensions
         return -1;
     }
 
-    /// <summary>For tables by tier, whose last row holds from there on; the default value for an empty table.</summary>
+    /// <summary>For tables by tier: past the end, the last row holds. An empty table gives the default value.</summary>
     public static T? ElementAtOrLast<T>(this T[] array, int index)
     {
         ArgumentNullException.ThrowIfNull(array);

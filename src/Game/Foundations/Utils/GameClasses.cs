@@ -3,7 +3,7 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Finds the classes that features add, so that nobody keeps a list of them.</summary>
 public static class GameClasses
 {
-    /// <summary>The classes that are a <typeparamref name="T"/> and can be made, by name, in the assembly that declares it.</summary>
+    /// <summary>The non-abstract classes that implement or extend <typeparamref name="T"/>, from its assembly, ordered by name.</summary>
     public static IEnumerable<Type> Of<T>() =>
         typeof(T)
             .Assembly.GetTypes()

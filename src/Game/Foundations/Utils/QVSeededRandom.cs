@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Knuth's subtractive generator: one seed gives one sequence for good, so a level is laid out the same for everybody.</summary>
+/// <summary>A subtractive random generator: one seed always gives the same sequence, so a level is the same for everybody.</summary>
 public sealed class QVSeededRandom
 {
     const int Size = 55;

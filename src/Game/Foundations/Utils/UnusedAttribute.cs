@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Nothing in the running game comes to this class, so a change to it shows nowhere.</summary>
+/// <summary>The running game never uses this class, so a change to it shows nowhere.</summary>
 /// <param name="reason">Why, or what the game has in its place.</param>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 sealed class UnusedAttribute(string reason) : Attribute

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What the configurations of all abilities tell.</summary>
+/// <summary>What the configurations of all abilities have in common.</summary>
 public abstract class AAbilityConfig()
     : AGearConfig(levelToUnlock: 0, PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600"))
 {
@@ -25,7 +25,7 @@ public abstract class AAbilityConfig()
     /// <summary>The row of a tier, counted from 0.</summary>
     public abstract AbilityTierConfig TierAt(int tierIndex);
 
-    /// <summary>One of this ability's formulas in whole points, at least 1, as it will be so many power levels from now.</summary>
+    /// <summary>The damage that a formula gives, at least 1, with <paramref name="levelOffset"/> power levels more than now.</summary>
     internal long DamageOf(string formula, int levelOffset)
     {
         using var preview = FormulaCalculator.Instance!.Preview(levelOffset);

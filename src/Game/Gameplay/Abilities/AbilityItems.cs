@@ -11,5 +11,5 @@ public sealed class BarrierItem() : AbilityItem<BarrierConfig>(AbilityType.Barri
 
 public sealed class TurretItem() : AbilityItem<TurretConfig>(AbilityType.Turret);
 
-/// <summary>The laser as the ability it once was; old saves have theirs turned into the ultimate.</summary>
+/// <summary>The laser as an ability, which it was once. In old saves it becomes the laser ultimate.</summary>
 public sealed class LaserBeamItem() : AbilityItem<LaserBeamConfig>(AbilityType.Laser);

@@ -70,7 +70,7 @@ public sealed class AbilityManager : IInitializable
         signalHub.Get<AbilityChangedSignal>().Dispatch();
     }
 
-    /// <summary>Equipped or not, as a drop may start any.</summary>
+    /// <summary>Starts an ability whether it is equipped or not: a drop may start any.</summary>
     public void StartAbility(AbilityType type)
     {
         if (GetAbilityController(type) is not { } controller)
@@ -97,7 +97,7 @@ public sealed class AbilityManager : IInitializable
 
     public IReadOnlyList<AbilityType> GetCurrentAbilities() => currentAbilities;
 
-    /// <summary>Null for the laser, which is an ability no more.</summary>
+    /// <summary>Null for the laser, which is no longer an ability.</summary>
     public IAbilityController? GetAbilityController(AbilityType abilityType) =>
         Array.Find(abilityControllers, controller => controller.Type == abilityType);
 
@@ -110,7 +110,7 @@ public sealed class AbilityManager : IInitializable
 
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
 
-    /// <summary>Of the plain cannon, by the upgrades from before items had their own.</summary>
+    /// <summary>The plain cannon's damage per second by the old fire upgrades, which the items' own upgrades have replaced.</summary>
     internal long GetDamagePerSecond()
     {
         float power = upgradeManager.GetUpgradeLevel(UpgradeType.FirePower) * 0.1f + 1;

@@ -8,7 +8,7 @@ public sealed class AbilityPrefabDatabase : AssetReferenceContainer<AssetPair, T
     internal const string ShockWaveId = "ShockWave";
     public const string LaserBeamId = "LaserBeam";
 
-    /// <summary>Null where nothing was loaded, or something else.</summary>
+    /// <summary>Null when the template is missing or of another type.</summary>
     public async Task<Template<T>?> GetControllerPrefabAsync<T>(object requester, string id, CancellationToken token = default)
         where T : Component => await GetAsync(requester, id, token) as Template<T>;
 }

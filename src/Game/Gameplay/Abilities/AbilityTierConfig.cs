@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What every tier of every ability begins with.</summary>
+/// <summary>What the tiers of all abilities have in common.</summary>
 public abstract class AbilityTierConfig
 {
     /// <summary>Seconds to fill the gauge.</summary>
@@ -10,7 +10,7 @@ public abstract class AbilityTierConfig
     [ShortKey("B")]
     public float DamagePercent = 1;
 
-    /// <summary>By so many percent the balls grow stronger while this tier is equipped.</summary>
+    /// <summary>The percent by which balls are stronger while this tier is equipped.</summary>
     [ShortKey("E")]
     public float AddBallValuePercent = 0.5f;
 }

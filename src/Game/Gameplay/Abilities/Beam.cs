@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What all straight shots that take no time share.</summary>
+/// <summary>Shared by all shots that hit at once along a straight line.</summary>
 static class Beam
 {
     /// <summary>From the cannon to beyond the farthest corner of the screen.</summary>

@@ -45,7 +45,7 @@ public sealed class ChargeManager : Component, IInitializable
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
-    // A press that began on a button fires the cannon without ever being reported as a finger that came down.
+    // A press that began on a button starts the cannon's fire, but OnMainCannonFingerDown is never raised for it.
     bool ChargesUnasked =>
         gameStateManager.ActiveState == GameState.Playing
         && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);
@@ -70,7 +70,7 @@ public sealed class ChargeManager : Component, IInitializable
             Refresh();
     }
 
-    /// <summary>How many times faster than usual it fills.</summary>
+    /// <summary>How many times faster than usual the gauge fills.</summary>
     public void SetChargeRatio(float ratio) => chargeRatio = ratio;
 
     internal void Refresh()

@@ -24,7 +24,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("G")]
     public float BallSpeedMultiplier = 1.1225f;
 
-    /// <summary>The push of a ball born of a split, the dragon or the merger.</summary>
+    /// <summary>How hard a ball is pushed when it enters the field or comes out of a split, a boss, the dragon or the merger.</summary>
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 

@@ -28,7 +28,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public long Value = value;
     public bool UseForScore = useForScore;
 
-    /// <summary>Factors on the damage that this ball takes, each under the key of whoever put it there.</summary>
+    /// <summary>Factors on the damage that this ball takes. Each source has a key of its own.</summary>
     public readonly Dictionary<int, float> DamageMultipliers = [];
     public Vector2 SpawnPosition;
 

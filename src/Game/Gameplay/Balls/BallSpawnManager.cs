@@ -40,7 +40,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         presets = new(live, entrance, modes, powerUps, ending);
     }
 
-    /// <summary>In spawn order. Damage changes the list: walk a copy of it to deal some.</summary>
+    /// <summary>In spawn order. Damage changes the list, so loop over a copy when dealing it.</summary>
     public IReadOnlyList<ABallController> Balls => live.Balls;
 
     /// <summary>The level has no more balls to send.</summary>
@@ -70,7 +70,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public void SetLastBalls() => IsAllBallsSpawned = true;
 
-    /// <summary>Null, like every spawn, where the kind has no template.</summary>
+    /// <summary>Null when there is no template for the kind of ball, as in every method here that spawns.</summary>
     internal ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
         entrance.SpawnBall(ballType, ballId, ballLevel, ballValue);
 
@@ -96,7 +96,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public void TrySpawnPowerUpBall() => powerUps.Try();
 
-    /// <summary>Sets a ball that is still gliding in free where it is.</summary>
+    /// <summary>Ends a ball's glide onto the field: it moves freely from where it is.</summary>
     public void ForceFinishAppearing(BallModel model) => entrance.Finish(model);
 
     internal void SpawnBallsFromSplit(ABallController ball) => splitter.Split(ball);

@@ -78,7 +78,7 @@ public static class BallTemplates
             image.Area = new Vector2(1, 2.4f);
             image.Color = Color.Clear;
         });
-        // It lies on the top of the ground, not in the air before the hills.
+        // The shadow lies on the ground's upper edge, not in the air in front of the hills.
         spot.Pivot = new(0.5f, 0.85f);
         spot.SortingLayer = SortingLayers.ExtraCannon;
         spot.Order = short.MinValue;

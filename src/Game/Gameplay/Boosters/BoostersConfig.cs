@@ -31,7 +31,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("L")]
     public int LevelToShow = 24;
 
-    /// <summary>Added to the share of all damage by double damage.</summary>
+    /// <summary>What double damage adds to the factor on all damage, which is 1 without bonuses.</summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;
 
@@ -68,11 +68,11 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("J")]
     public float HuntersMarkCooldown;
 
-    /// <summary>Among so many of a snake's first balls, one with a prize is marked.</summary>
+    /// <summary>How many of a snake's first balls are searched for one with a prize to mark.</summary>
     [ShortKey("K")]
     public int HuntersMarkSnakeBubbleRange;
 
-    /// <summary>Otherwise a plain one among so many.</summary>
+    /// <summary>How many are searched for a plain one when none has a prize.</summary>
     [ShortKey("N")]
     public int HuntersMarkSnakeNormalRange;
 

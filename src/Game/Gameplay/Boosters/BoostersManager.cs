@@ -98,7 +98,7 @@ public sealed class BoostersManager : IInitializable
         signalHub.Get<BoosterFinishSignal>().Dispatch(type);
     }
 
-    /// <summary>Where only one of two rivals is offered, it inherits the other's stock, unless it has as much of its own.</summary>
+    /// <summary>When only one of the two is offered, it takes over the other's stock, unless its own is as large.</summary>
     void CarryStockOver(BoostersType one, BoostersType other)
     {
         if (Config.Boosters.Contains(one) == Config.Boosters.Contains(other))

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>Every ball that splits or is destroyed goes off; one that splits does both.</summary>
+/// <summary>Every ball explodes when it splits and when it is destroyed, so one that splits explodes twice.</summary>
 sealed class DestroyExplosionBoosterController : IBoosterController, IInitializable
 {
     [Inject]

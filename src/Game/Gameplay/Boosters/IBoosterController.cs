@@ -1,11 +1,11 @@
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The effect of one booster. Its kind counts as active throughout both calls.</summary>
+/// <summary>The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true for it during both calls.</summary>
 interface IBoosterController
 {
     BoostersType BoosterType { get; }
 
-    /// <summary>False in a level, or for a player, that it would do nothing for.</summary>
+    /// <summary>False when the booster would do nothing in this level or for this player.</summary>
     bool IsOfUse => true;
 
     void StartBooster();

@@ -51,7 +51,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
     void ArmPlainSatellite()
     {
         Mount(weaponsManager.CreateExtraController());
-        // It comes from a pool, and may have carried a weapon with bullets of another size.
+        // The cannon comes from a pool, and may have carried a weapon with bullets of another size.
         weaponsManager.BulletManager?.SetExtraBulletScale(host, 0);
         if (gameStateManager.ActiveState == GameState.Playing)
             host.EnableUserControl();
@@ -74,7 +74,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
 
     void OnSatelliteDressed(SatelliteCannonProperties properties)
     {
-        // It may have gone back to the pool while its look was loading.
+        // The cannon may have gone back to the pool while its look was loading.
         if (!host.IsOn)
             return;
         Weapons.Enable();

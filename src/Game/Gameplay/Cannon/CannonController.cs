@@ -70,7 +70,7 @@ public sealed class CannonController : Component
         SetInitialState();
     }
 
-    /// <summary>Stands it in the middle, where it sways until the player takes it.</summary>
+    /// <summary>Puts the cannon in the middle, where it sways until the player takes control.</summary>
     internal void SetInitialState()
     {
         SetFalling(false);
@@ -122,7 +122,7 @@ public sealed class CannonController : Component
 
     internal void SetGhostEnd() => OnceWhole(View.SetGhostEnd);
 
-    /// <summary>For the next explosion: the radius of what has hit it.</summary>
+    /// <summary>Sets the force of the next explosion: the radius of what has hit the cannon.</summary>
     public void SetExplodeForce(float force) => explodeForce = force;
 
     public void ExplodeCannon()
@@ -185,7 +185,7 @@ public sealed class CannonController : Component
         cannonHealthManager.Save(health);
     }
 
-    /// <summary>Parts that still fly home would be cut off at the edge of the ghost's picture.</summary>
+    /// <summary>Waits for parts that still fly back: they would be cut off at the edge of the ghost's picture.</summary>
     void OnceWhole(Action showGhost)
     {
         if (CannonExplodeController.IsRestoring)

@@ -49,7 +49,7 @@ public sealed class CannonInputController : Component
     float SatelliteTargetX =>
         followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
 
-    /// <summary>The first moments of a touch may follow at another pace; that overrules an ability's.</summary>
+    /// <summary>A touch may begin at another pace. Where that is configured, <see cref="SetSpeedMultiplier"/> has no effect.</summary>
     float SmoothTime =>
         Config.CannonSmoothTime
         * (

@@ -80,7 +80,7 @@ public sealed class CannonManager : IInitializable
         if (cannons.Count == 0)
             missileLaunchers.Build(AddMainCannon().CannonFireController.BulletAnchor);
         missileLaunchers.Refresh();
-        // Equipment can change in the middle of a level, as when the cloud brings news; the player keeps his cannon then.
+        // Equipment can change in the middle of a level, for example when cloud data is merged. The player keeps control then.
         if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.SecondChance))
             EnableCannonsIdleAnimation();
         signalHub.Get<CannonRefresh>().Dispatch();
@@ -112,7 +112,7 @@ public sealed class CannonManager : IInitializable
 
     internal void HideMissiles() => missileLaunchers.Hide();
 
-    /// <summary>Until the source is taken away.</summary>
+    /// <summary>Lasts until <see cref="UnSetAllCannonsGhost"/> is called for the source.</summary>
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
 
     /// <summary>For <paramref name="time"/> seconds of game time; after <paramref name="waitTime"/> the cannons blink.</summary>
@@ -129,7 +129,7 @@ public sealed class CannonManager : IInitializable
         ghostPeriods.Limit(source, time, blinkAfter: null, ghostFinishedCallback);
     }
 
-    /// <summary>Ends it early, without its callback.</summary>
+    /// <summary>Ends the ghost of a source early, without its callback.</summary>
     public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
 
     /// <param name="force">Adds as many as are wanted, however many there are already.</param>
@@ -185,7 +185,7 @@ public sealed class CannonManager : IInitializable
     {
         var cannon = cannonPool.Pop(Vector3.Zero, Quaternion.Identity, cannonRoot);
         cannon.View.SortingOrder = MainSortingOrder;
-        // Listed first: a weapon's look may ask for the main cannon while it is mounted.
+        // Added to the list first: a weapon's look may ask for the main cannon while it is mounted.
         cannons.Add(cannon);
         cannon.Init(model);
         return cannon;

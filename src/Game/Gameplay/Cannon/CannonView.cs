@@ -31,7 +31,7 @@ public sealed class CannonView : Component
 
     readonly HashSet<Renderer> renderers = [];
 
-    /// <summary>Fade with a ghost, but don't flash.</summary>
+    /// <summary>These fade with a ghost, but don't flash.</summary>
     readonly HashSet<Renderer> additionalRenderers = [];
     CannonModel? cannonModel;
     Color tint = Color.White;
@@ -68,7 +68,7 @@ public sealed class CannonView : Component
         ResetView();
     }
 
-    /// <summary>They take the cannon's colour from now on, beginning with the one it has. Leave shadows and flashes out.</summary>
+    /// <summary>Adds renderers that take the cannon's colour from now on. Leave shadows and flashes out.</summary>
     public void AddSpriteRenderers(IEnumerable<Renderer> added)
     {
         renderers.RemoveWhere(renderer => !renderer.IsAlive());
@@ -86,7 +86,7 @@ public sealed class CannonView : Component
         }
     }
 
-    /// <summary>For what only travels with the cannon, such as missile launchers.</summary>
+    /// <summary>For renderers that only travel with the cannon, such as those of missile launchers.</summary>
     public void SetAdditionalRenderers(IEnumerable<Renderer?> added)
     {
         additionalRenderers.UnionWith(added.OfType<Renderer>());
@@ -100,7 +100,7 @@ public sealed class CannonView : Component
         additionalRenderers.Clear();
     }
 
-    /// <summary>The cannon has been set down elsewhere: seen from outside, it rolls there.</summary>
+    /// <summary>For a cannon that has jumped to another place: its picture rolls there from <paramref name="x"/>.</summary>
     internal void RollFrom(float x)
     {
         rolling.Kill();

@@ -98,7 +98,7 @@ sealed class MissileLauncherRing
         }
     }
 
-    /// <summary>They circle on unseen while the cannon lies in pieces.</summary>
+    /// <summary>The launchers are not drawn while the cannon lies in pieces, but they go on circling.</summary>
     void SetDrawn(bool isDrawn)
     {
         int total = missileLauncherManager.GetTotalMissilesCount();

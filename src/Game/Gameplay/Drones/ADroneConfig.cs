@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What the configurations of all drones tell.</summary>
+/// <summary>What the configurations of all drones have in common.</summary>
 public abstract class ADroneConfig()
     : AGearConfig(levelToUnlock: 1, PriceTable.Of(InventoryType.ShardSpectral, "40", "1000", "4000", "8000", "16000"))
 {
@@ -23,7 +23,7 @@ public abstract class ADroneConfig()
     public abstract int Id { get; }
     public abstract DroneTier[] TiersData { get; }
 
-    /// <summary>Only the first table is flown.</summary>
+    /// <summary>The flight plans. Only the first is used.</summary>
     public virtual MoveStatesDictionary[] DroneStates => [];
 
     public override int DisplayOrder => OrderToDisplay;

@@ -7,11 +7,11 @@ class BaseDroneView : Component
     const float FullLean = 28;
     const float FullStretch = 0.15f;
 
-    /// <summary>Each with the first tier, counted from 0, that wears it.</summary>
+    /// <summary>The models, each with the first tier, counted from 0, that uses it.</summary>
     [Given]
     public (int From, SceneObject Model)[] Views = null!;
 
-    /// <summary>Of the tier that is shown.</summary>
+    /// <summary>The model of the tier that is shown.</summary>
     public SceneObject Model { get; private set; } = null!;
 
     public void Show() => Object.IsActive = true;
@@ -25,7 +25,7 @@ class BaseDroneView : Component
             model.IsActive = model == Model;
     }
 
-    /// <param name="share">Of its top speed, each way.</param>
+    /// <param name="share">The velocity, as a share of the top speed in each direction.</param>
     public virtual void SetVelocity(Vector2 share)
     {
         float stretch = FullStretch * Steadied(share.Y);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>Asked for once, at the start.</summary>
+/// <summary>Read once, at the start.</summary>
 sealed class DroneEarlyUnlockConfig : RemoteConfigs
 {
     /// <summary>A player without any drone is given the miner at the start.</summary>

@@ -54,7 +54,7 @@ public sealed class DroneManager : IInitializable, IDisposable
 
     public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => field ??= [.. AllDronesConfigs.Where(config => config.IsEnabled)];
 
-    /// <summary>Null while no drone is equipped, or its object is still on its way.</summary>
+    /// <summary>Null while no drone is equipped, or its object is still loading.</summary>
     internal IDroneController? Drone { get; private set; }
 
     bool IsEnabled => levelManager.Model?.Parameters.UseDrones == true;
@@ -99,7 +99,7 @@ public sealed class DroneManager : IInitializable, IDisposable
             JoinLevel(drone);
     }
 
-    /// <summary>Also calls off a load that is on its way.</summary>
+    /// <summary>Also cancels a load that is still running.</summary>
     void DisposeDrone()
     {
         latestLoad++;
@@ -145,7 +145,7 @@ public sealed class DroneManager : IInitializable, IDisposable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        // A reset of the player's data takes the drone away without a word.
+        // A reset of the player's data takes the drone away without a signal.
         if (next == GameState.Waiting && loadedFor != itemsManager.GetEquippedItem<DroneItem>())
             Reload();
         if (Drone is not { } drone)

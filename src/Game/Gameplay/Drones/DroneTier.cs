@@ -3,11 +3,11 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>One tier of a drone.</summary>
 public class DroneTier
 {
-    /// <summary>At which it hovers.</summary>
+    /// <summary>The height at which the drone hovers.</summary>
     [ShortKey("A")]
     public float Height;
 
-    /// <summary>From the end of one attack to the next.</summary>
+    /// <summary>Seconds from the end of one attack to the start of the next.</summary>
     [ShortKey("B")]
     public float SpawnEachSeconds;
 

@@ -1,12 +1,12 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>Whether the items' screens offer drones.</summary>
+/// <summary>Whether the game has drones, and from when on the player can unlock them.</summary>
 public sealed class DronesConfig : RemoteConfigs
 {
     [ShortKey("E")]
     public bool Enabled = true;
 
-    /// <summary>They are unlocked once any item has this tier.</summary>
+    /// <summary>Drones can be unlocked once any item has this tier.</summary>
     [ShortKey("S")]
     public int MinLevelToUnlock = 5;
 

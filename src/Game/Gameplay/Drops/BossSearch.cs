@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Drops;
 /// <summary>Finds the ball at which a boss level's drops appear.</summary>
 static class BossSearch
 {
-    /// <summary>Asked at every hit, so it makes no garbage.</summary>
+    /// <summary>Called at every hit, so it allocates nothing.</summary>
     public static ABallController? FindBoss(this BallSpawnManager ballSpawnManager)
     {
         var balls = ballSpawnManager.Balls;

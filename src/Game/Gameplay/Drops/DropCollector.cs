@@ -51,7 +51,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         SaveWhenAllAreIn();
     }
 
-    /// <summary>For a player who leaves a won level before the sweep has ended. The level's counters may be the next one's by now.</summary>
+    /// <summary>For a player who leaves a won level early. Fills only the wallet: the counters may be the next level's now.</summary>
     public void BankLeftovers()
     {
         foreach (var drop in dropField.Drops.ToArray())
@@ -69,7 +69,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         return true;
     }
 
-    /// <summary>The level's result was written before the sweep, and the player may rest long before anything else is.</summary>
+    /// <summary>The level's result was saved before the sweep, and the next save may be a long time off.</summary>
     void SaveWhenAllAreIn()
     {
         if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))

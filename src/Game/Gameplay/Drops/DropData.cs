@@ -10,7 +10,7 @@ public class DropData(LevelDropType levelDropType, float value)
     [ShortKey("A")]
     public LevelDropType LevelDropType = levelDropType;
 
-    /// <summary>For a repair kit, its share of the bridge's full health.</summary>
+    /// <summary>The amount. For a repair kit, its share of the bridge's full health.</summary>
     [ShortKey("B")]
     public float Value = value;
 

@@ -9,7 +9,7 @@ sealed class PowerUpBag(PowerUpDropsConfig config)
     readonly ShuffleBag<PowerUpType> bag = [];
     PowerUpType promised;
 
-    /// <summary>What the next power-up ball holds; the same until it is forgotten.</summary>
+    /// <summary>What the next power-up ball holds. It stays the same until <see cref="ForgetPromise"/>.</summary>
     public PowerUpType Promise() => promised == PowerUpType.None ? promised = Draw() : promised;
 
     public void ForgetPromise() => promised = PowerUpType.None;

@@ -46,7 +46,7 @@ sealed class ProgressLoot(DropFactory factory)
         previousBossCoinDropProgress = 0;
     }
 
-    /// <summary>Once for each smallest ball that a burst stands for.</summary>
+    /// <summary>Called once for each smallest ball that a burst ball stands for.</summary>
     public void OnSmallBall(Vector3 position)
     {
         if (DropsCups && TakeStep(InventoryType.Cup))

@@ -2,22 +2,22 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Balls as elements keep track of them. A ball that bursts gives its object to the next one at once, so none holds on to a controller.</summary>
+/// <summary>Helpers for elements, which remember a ball by its model too: a burst ball's object serves another ball at once.</summary>
 static class BallsNearby
 {
     extension(BallReference ball)
     {
-        /// <summary>A ball whose burst is held back still is.</summary>
+        /// <summary>Also true while the ball's burst is held back.</summary>
         public bool IsOnField => ball.Controller.Object.IsActiveInTree && ball.Controller.Model == ball.Model;
 
         public bool CanBeHurt => ball.IsOnField && ball.Model.CanTakeDamage;
 
-        /// <summary>Where what clings to it belongs.</summary>
+        /// <summary>Where things that cling to the ball are placed.</summary>
         public Vector3 Centre => ball.Controller.View.FXParent.Position;
 
         public float Diameter => 2 * ball.Controller.View.GetScaledRadius();
 
-        /// <summary>The drawing order of what clings to it.</summary>
+        /// <summary>The drawing order of things that cling to the ball.</summary>
         public int ClingingOrder => ball.Controller.View.ClingingOrder;
     }
 

@@ -38,14 +38,14 @@ abstract class BaseFrostEffect : BaseBallEffect
 
     public FxObject? ExplosionFx { get; private set; }
 
-    /// <summary>From the shattering until the frost is finished.</summary>
+    /// <summary>Seconds from the shattering until the frost is finished.</summary>
     public float HideDelay => FrostEffects.FinishAt;
 
     protected ABallView View => BallController.View;
 
     protected bool CanDamage => BallController.Model.CanTakeDamage;
 
-    /// <summary>Only the picture trembles, where it is apart from the ball: a show must not move what is hit.</summary>
+    /// <summary>What trembles: the ball's picture if that is an object of its own, else the ice. The ball itself must not move.</summary>
     Transform Trembling =>
         View.FXParent.Parent is { } body && body.IsBelow(View.Transform) && body != View.Transform ? body : Shell.Transform;
 
@@ -190,7 +190,7 @@ abstract class BaseFrostEffect : BaseBallEffect
         frostDamageFX = null;
     }
 
-    /// <summary>Harder and harder, but only once the ball has come to a stand.</summary>
+    /// <summary>Shakes harder and harder, but only once the ball stands still.</summary>
     IEnumerator<Wait> Shake(float duration)
     {
         for (float elapsed = 0; elapsed < duration && CanDamage; elapsed += ShakeInterval)

@@ -18,11 +18,11 @@ public sealed class ChainLightningHitConfig
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>Around the ball of this strike.</summary>
+    /// <summary>How far from this strike's ball the next one may be.</summary>
     [ShortKey("B")]
     public float RadiusForNextTarget = 1;
 
-    /// <summary>On the way to the ball of this strike.</summary>
+    /// <summary>Units a second on the way to this strike's ball.</summary>
     [ShortKey("C")]
     public float Speed = 1;
 

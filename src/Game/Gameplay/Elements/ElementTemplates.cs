@@ -9,7 +9,7 @@ static class ElementTemplates
 {
     const int MostBlades = 14;
 
-    /// <summary>The picture of what surrounds a ball, in its diameters. It stands behind all balls, for it reaches over their neighbours.</summary>
+    /// <summary>The size of a picture around a ball, in ball diameters. It lies behind all balls, as it reaches over neighbours.</summary>
     static readonly Vector2 Aura = new(1.6f);
 
     [Address("SpawnObjects/Flame")]

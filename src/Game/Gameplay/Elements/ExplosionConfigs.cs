@@ -27,14 +27,14 @@ public sealed class ExplosionConfig
     [ShortKey("D")]
     public float ShockWaveForce;
 
-    /// <summary>Starting radii a second.</summary>
+    /// <summary>By how many starting radii the wave grows in a second.</summary>
     [ShortKey("E")]
     public float ExplosionWaveScaleSpeed = 25;
 
     [ShortKey("F")]
     public float ExplosionWaveDefaultRadius = 0.6f;
 
-    /// <summary>For one that goes off by itself.</summary>
+    /// <summary>The effect of an explosion that goes off by itself.</summary>
     [ShortKey("H")]
     public FxEnum ExplosionVFX;
 

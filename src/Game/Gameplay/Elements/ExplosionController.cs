@@ -46,7 +46,7 @@ public sealed class ExplosionController : BaseElementController
             ExplodeWithFx(config.ExplosionVFX, parentTransform: null);
     }
 
-    /// <param name="parentTransform">What the effect is turned like.</param>
+    /// <param name="parentTransform">Gives the effect its rotation.</param>
     public void ExplodeWithFx(FxEnum fx, Transform? parentTransform)
     {
         Projectile.SetActive(true);
@@ -75,7 +75,7 @@ public sealed class ExplosionController : BaseElementController
             effect.RotateEmitters(parentTransform.Rotation);
     }
 
-    // One that has played out may be another explosion's by now.
+    // An effect that has played out may belong to another explosion by now.
     void EndEffect()
     {
         if (explosionVFX?.Transform.Parent == Projectile.ExplosionTransform)

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The growing wave of an explosion, which hurts and pushes each ball that it reaches.</summary>
 public sealed class ExplosionProjectile : BaseProjectile, IShockWave
 {
-    /// <summary>Each serves from its tier up to the next one's.</summary>
+    /// <summary>Each view is used from its tier up to that of the next.</summary>
     public (int FromTier, Particles View)[] TierViews = [];
 
     [Given]

@@ -48,7 +48,7 @@ public sealed class FlameController : BaseElementController, IBallDestroyBlocker
             fxManager.PopFlameDamage(view);
     }
 
-    /// <summary>Also reached when the field is cleared, past the flame's own end.</summary>
+    /// <summary>Also called when the field is cleared while the flame still burns.</summary>
     public override void Dispose()
     {
         Stop(lifetime);

@@ -113,7 +113,7 @@ sealed class FrostBladesController : BaseElementController
         fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
     }
 
-    // Only at the end of the step: the ball is about to take this blade's damage, and the blade has yet to hear of the touch.
+    // Switched off only in OnUpdate: the ball has yet to take this blade's damage, and the blade to hear of the touch.
     void OnProjectileGetDamage(IProjectile blade, long ballValue)
     {
         if (config.CanBeDestroyed)

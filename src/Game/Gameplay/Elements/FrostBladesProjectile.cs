@@ -12,7 +12,7 @@ public sealed class FrostBladesProjectile : BaseProjectile
     [Given]
     public Particles Snow = null!;
 
-    /// <summary>From the ball's rim to the blade's middle, at size 1.</summary>
+    /// <summary>The distance from the ball's rim to the blade's middle, at size 1.</summary>
     public float RadiusOffset;
 
     internal event Action<FrostBladesProjectile, Collider>? OnTriggerEnterAction;

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The frost on one ball: it holds the ball, shatters into blades, and lets the ball burst only after that.</summary>
 public sealed class FrostController : BaseElementController, IBallDestroyBlocker
 {
-    /// <summary>Until the last splinter has fallen. The blades fly within that time.</summary>
+    /// <summary>Seconds until the last splinter has fallen. The blades are launched within that time.</summary>
     const float ExplosionSeconds = 0.7f;
 
     [Given]
@@ -62,7 +62,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
         DisposeFrost();
     }
 
-    /// <summary>Also reached when the field is cleared, past the frost's own end.</summary>
+    /// <summary>Also called when the field is cleared while the frost still holds.</summary>
     public override void Dispose()
     {
         next.Kill();
@@ -136,7 +136,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
             AudioManager.PlaySound("ShardsShot");
     }
 
-    // Forgotten first: blades may burst the ball, which disposes of this frost and of all that it still holds.
+    // bladesController is cleared first: blades may burst the ball, which disposes of this frost and of all that it still holds.
     void ActivateBlades()
     {
         var blades = bladesController;

@@ -16,7 +16,7 @@ public sealed class BurstEffectManager : IInitializable
     const int MostTicks = 10;
     const int AboveAllScreens = 30000;
 
-    /// <summary>Until the last piece has popped at the counter.</summary>
+    /// <summary>Seconds until the last piece has popped at the counter.</summary>
     const float FlightSeconds = 0.8f;
 
     /// <summary>Canvas units to a world unit at the camera's usual size: pieces keep their size on the screen when it zooms.</summary>
@@ -58,7 +58,7 @@ public sealed class BurstEffectManager : IInitializable
     FlightTrails trails = null!;
     double landingAt;
 
-    /// <summary>Raised with the counter that something flies to, for tools that look on.</summary>
+    /// <summary>Raised with the counter that something flies to, for tools that watch the game.</summary>
     public event Action<InventoryType, SceneObject>? Sent;
 
     public Task BurstEffectPoolWarmUpTask { get; private set; } = Task.CompletedTask;
@@ -75,7 +75,7 @@ public sealed class BurstEffectManager : IInitializable
         BurstEffectPoolWarmUpTask = pools.WarmUpAsync(burstEffectPoolDatabase.Entries.Select(entry => entry.InventoryType));
     }
 
-    /// <summary>The coin that a burst shows next while so many are still to be shown.</summary>
+    /// <summary>The value of a burst's next coin, by the sum that is still to be shown.</summary>
     internal static int GetCoinType(int coinsEarned) =>
         coinsEarned switch
         {
@@ -91,13 +91,13 @@ public sealed class BurstEffectManager : IInitializable
 
     public Transform? GetInventoryTransformByType(InventoryType inventoryType) => targets.Of(inventoryType);
 
-    /// <summary>Keeps the menu's popups back until a flight that starts so much later has landed.</summary>
+    /// <summary>Keeps the menu's popups back until a flight that starts in <paramref name="delay"/> seconds has landed.</summary>
     public void AwaitFlight(float delay = 0) => landingAt = Math.Max(landingAt, Time.RealNow + delay + FlightSeconds);
 
-    /// <summary>For flights of another make, so that the tools that look on know of those too.</summary>
+    /// <summary>Raises <see cref="Sent"/> for a flight that another class shows.</summary>
     internal void Announce(InventoryType type, Transform counter) => Sent?.Invoke(type, counter.Object);
 
-    /// <summary>Scatters pieces over the whole screen, from so far off its centre. A coin stands for several.</summary>
+    /// <summary>Scatters pieces over the whole screen, starting at an offset from its centre. A coin may stand for several.</summary>
     public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType)
     {
         if (pools.GetPool(inventoryType) is not { } pool)
@@ -160,7 +160,7 @@ public sealed class BurstEffectManager : IInitializable
             onComplete
         );
 
-    /// <summary><paramref name="onComplete"/> ends the longest flight; where nothing flies, it is never called.</summary>
+    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never where nothing flies.</summary>
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards
@@ -172,7 +172,7 @@ public sealed class BurstEffectManager : IInitializable
             longest?.OnComplete(onComplete);
     }
 
-    /// <summary>The answer is the sequence of the piece that is felt last, which need not be the last to end.</summary>
+    /// <summary>The answer is the sequence of the piece with the longest lag, which need not be the last to end.</summary>
     Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
     {
         Sequence? carrier = null;

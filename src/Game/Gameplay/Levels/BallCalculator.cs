@@ -23,7 +23,7 @@ public sealed class BallCalculator
     float maxBallValuePrevious;
     float maxCapacity;
 
-    /// <summary>For each preset a value a ball, and a position an entry.</summary>
+    /// <summary>For each preset, a value for every ball and a position for every entry of its ball types.</summary>
     internal (Queue<int>[] Values, Queue<Cell>[] Positions) GetPresetsBallValuesPositions(
         int level,
         List<LevelPresetModel> presets,
@@ -94,7 +94,7 @@ public sealed class BallCalculator
         return Math.Max(level, (int)(value * preset.BallValueMultiplier));
     }
 
-    /// <summary>What the maximum gains over the whole units of capacity between two points.</summary>
+    /// <summary>How much the maximum value grows between two capacities, added up in whole units.</summary>
     float Growth(float from, float to, float divider)
     {
         var core = remoteConfigsManager.BallCoreConfig;

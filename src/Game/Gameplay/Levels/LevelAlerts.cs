@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What the balls of a level put on the screen: warnings, and the chest that a boss leaves.</summary>
+/// <summary>Shows the warnings of a level, and opens the chest that it ends with.</summary>
 public sealed class LevelAlerts
 {
     const float AlertSeconds = 2;
@@ -44,7 +44,7 @@ public sealed class LevelAlerts
             new GameplayTextAlertPanelProperties(textKey, AlertSeconds, GameplayTextAlertSettings.LevelPreset)
         );
 
-    /// <summary>A warning that came with the last shots has nothing left to warn of.</summary>
+    /// <summary>Takes down a warning that is still shown when play ends.</summary>
     public void Clear()
     {
         vignetteComponent.FadeOut();
@@ -54,7 +54,7 @@ public sealed class LevelAlerts
 
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
 
-    /// <summary>The prize of a kind of level that has no boss to leave it: unless it is given a place, it rises from below.</summary>
+    /// <summary>Opens the chest of a level that has no boss. It rises from below the field, unless a place is given.</summary>
     public void OpenModeChest(ChestType chest, Vector3? from = null)
     {
         if (chest != ChestType.None)

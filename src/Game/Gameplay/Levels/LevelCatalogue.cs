@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What the configurations say of any level number: its presets, and estimates from them. It knows nothing of the player.</summary>
+/// <summary>What the configurations say about any level number: its presets and estimates from them. The player plays no part.</summary>
 sealed class LevelCatalogue(RemoteConfigsManager configs)
 {
     /// <summary>The row that a level is built from.</summary>
@@ -10,7 +10,7 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
         RowsOf(parameters.LevelType)
             .LastOrDefault(row => parameters.UseCustomPreset ? row.LevelParamID == parameters.CustomPresetID : Holds(row, level));
 
-    /// <summary>The row that estimates go by, whatever the level's type.</summary>
+    /// <summary>The row that the estimates use, whatever the level's type.</summary>
     public LevelParams? OrdinaryRowOf(int level) =>
         RowsOf(LevelType.Default).FirstOrDefault(row => Holds(row, level)) ?? RowsOf(LevelType.Default).LastOrDefault();
 

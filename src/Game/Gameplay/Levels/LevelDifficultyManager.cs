@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Tells how many upgrades a level takes the player to have.</summary>
+/// <summary>Tells how many upgrades the player is assumed to have at a level.</summary>
 public sealed class LevelDifficultyManager
 {
     [Inject]

@@ -61,11 +61,11 @@ public sealed class LevelManager : IInitializable
     /// <summary>The level generated last. It outlives its end, until the next one is generated.</summary>
     public LevelModel? Model { get; private set; }
 
-    /// <summary>Of the generated level; without one, of the level to come.</summary>
+    /// <summary>The rules of the generated level; without one, those of the next level.</summary>
     public LevelParametersConfig LevelParametersConfig =>
         levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
 
-    /// <summary>Of the generated level.</summary>
+    /// <summary>The traits of the generated level.</summary>
     public LevelTraits Traits => LevelTraits.Of(Model?.Parameters.LevelType);
 
     public ChestType UpcomingChest => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).ChestType;
@@ -80,7 +80,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>What a level of this number pays on average.</summary>
     public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
 
-    /// <summary>The coins that drop when so many smallest balls have been destroyed.</summary>
+    /// <summary>The coins that drop, by the number of smallest balls destroyed by then.</summary>
     public Dictionary<int, int> BallsCoinsDict { get; private set; } = [];
     public ShuffleBag<float> ValueMultiplierShuffleBag { get; } = [];
 
@@ -128,7 +128,7 @@ public sealed class LevelManager : IInitializable
 
     public void Clear() => Model = null;
 
-    /// <summary>The current preset has sent its last ball.</summary>
+    /// <summary>Goes on to the next preset once the current one has sent its last ball.</summary>
     public void ChangePreset()
     {
         levelPresets.Remove(CurrentLevelPreset!);
@@ -142,7 +142,7 @@ public sealed class LevelManager : IInitializable
     {
         if (gameStateManager.ActiveState is GameState.GameOver or GameState.LevelComplete)
             return;
-        // The level's chest is owed in the same write that leaves the level behind.
+        // One write saves the new level number and the chest that the player is owed, so a crash can't lose only one of them.
         using var oneWrite = playerDataManager.SaveTogether();
         ballSpawnManager.ClearBalls();
         if (Model?.Parameters.LevelType != LevelType.MapEvent)
@@ -163,10 +163,10 @@ public sealed class LevelManager : IInitializable
     /// <summary>The strength of the balls that are still to come.</summary>
     public float GetPresetsSum() => 1 + SumOf(levelPresets);
 
-    /// <summary>The strength of this level and of so many after it.</summary>
+    /// <summary>The strength of this level and of the next <paramref name="levelsAmount"/> levels together.</summary>
     public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
-    /// <summary>The balls are drawn anew, so two answers can differ.</summary>
+    /// <summary>The balls are drawn again at each call, so the result varies.</summary>
     internal float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
 
     public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();
@@ -271,7 +271,7 @@ public sealed class LevelManager : IInitializable
             ForgetLevelRevives();
     }
 
-    /// <summary>Done as soon as the cannon is lost, so that closing the game is no way to keep a run.</summary>
+    /// <summary>Called as soon as the cannon is lost, so that nobody can keep a run by closing the game.</summary>
     void ForgetRun()
     {
         if (Model != null && LevelParametersConfig.CanResetRevivesCounter)

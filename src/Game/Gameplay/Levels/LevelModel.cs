@@ -26,7 +26,7 @@ public sealed class LevelModel
     public ReviveMode LastReviveMode;
     public LevelEndReason LevelEndReason;
 
-    /// <summary>All damage dealt, also what was more than a ball had left.</summary>
+    /// <summary>All damage dealt, including what exceeded the hit points that a ball had left.</summary>
     public long LevelScore;
 
     /// <summary>The hit points that balls have lost.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Scales a level to the strength that the player has, or is taken to have.</summary>
+/// <summary>Scales a level to the strength that the player has, or is assumed to have.</summary>
 static class LevelModelFactory
 {
     /// <summary>The level from which a boss takes twice as long as the first.</summary>

@@ -9,6 +9,6 @@ public sealed class LevelPresetModel(LevelPreset config)
     public List<int> BallIds = [];
     public Queue<int> BallValues = [];
 
-    /// <summary>Only falling blocks have places.</summary>
+    /// <summary>Only falling blocks use positions.</summary>
     public Queue<Cell> BallPositions = [];
 }

@@ -34,10 +34,10 @@ public sealed record LevelTraits
     /// <summary>Null where the two tunes of the ordinary levels take turns.</summary>
     public string? Music { get; private init; }
 
-    /// <summary>The banner announces a creature.</summary>
+    /// <summary>The banner at the level's start announces a boss or the snake.</summary>
     public bool HasGrandEntrance { get; private init; }
 
-    /// <summary>It is played on the bridge, once that is an item.</summary>
+    /// <summary>It is played on the bridge if the configuration makes the bridge an item.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
     /// <summary>The balls come as one body, with the prizes among them, and the mode itself shows how the level is lost.</summary>
@@ -45,10 +45,10 @@ public sealed record LevelTraits
 
     public int BallsPerTick { get; private init; } = 1;
 
-    /// <summary>Real seconds until the level is won.</summary>
+    /// <summary>Real seconds from the end of the last ball until the level is won.</summary>
     public float SecondsAfterLastBall { get; private init; }
 
-    /// <summary>Without a level, those of an ordinary one.</summary>
+    /// <summary>The traits of a type of level; without one, those of an ordinary level.</summary>
     public static LevelTraits Of(LevelType? type) =>
         type switch
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The two settings of the physics that a slow machine can save on.</summary>
+/// <summary>The two physics settings that can be turned down for a slow machine.</summary>
 public sealed class PhysicsManager : IInitializable
 {
     [Inject]

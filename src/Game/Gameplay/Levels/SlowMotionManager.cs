@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Owns the time scale: slow motion, pause and the way back. Every change takes its time by the real clock.</summary>
+/// <summary>Owns the time scale: slow motion, pause and the way back. Every transition runs on real time.</summary>
 public sealed class SlowMotionManager : IInitializable
 {
     [Inject]
@@ -45,7 +45,7 @@ public sealed class SlowMotionManager : IInitializable
             SetToNormal(immediate: false);
     }
 
-    /// <summary>A breather also for those who play without slow motion: for them time speeds up again by itself.</summary>
+    /// <summary>Slows time down even if slow motion is switched off; then time speeds up again by itself.</summary>
     public void SetTemporarySlowMotion()
     {
         if (RefusesSlowMotion)

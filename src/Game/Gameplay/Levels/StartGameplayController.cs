@@ -62,7 +62,7 @@ public sealed class StartGameplayController
 
     Action<bool>? battleFinishedCallback;
 
-    /// <summary>From the start of a battle until the map is back.</summary>
+    /// <summary>True from the start of a map battle until the map is back.</summary>
     public bool IsAwayFromMap =>
         battleFinishedCallback is not null && levelManager.Model?.Parameters.LevelType is null or LevelType.MapEvent;
 
@@ -70,7 +70,7 @@ public sealed class StartGameplayController
 
     public void StartLevel()
     {
-        // The map can be visited from the menu that grows around a win, which has its own way on.
+        // The map can also be opened from the menu after a win, which has its own way to the next level.
         if (gameStateManager.ActiveState == GameState.LevelComplete)
         {
             diContainer.Make<VictoryMenu>().CompleteBackgroundClick();

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>One element's missiles: their pool, and what they deal and leave on a ball. Of what perks register, the highest priority counts.</summary>
+/// <summary>One element's missiles: their pool, damage and after-effect. Of the perks' entries, the highest priority counts.</summary>
 public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk) : IInitializable
 {
     [Inject]
@@ -54,7 +54,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     protected SpawnObjectConfig? RowOf(int? spawnObjectId) =>
         Array.Find(RemoteConfigsManager.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
 
-    /// <summary>A ball carries one of a kind at most: a second hit starts the first anew.</summary>
+    /// <summary>A ball carries at most one object of a kind: a second hit restarts it.</summary>
     protected void Attach<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
         where T : BaseSpawnObject
     {
@@ -78,7 +78,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
         var target = new BallReference(ball.Model, ball);
         SpawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: spawned =>
         {
-            // A row with a delay delivers when the ball may be gone.
+            // With a delay in the row, the ball may be gone by now.
             if (spawned is T wanted && target.IsOnField)
                 start(wanted);
             else

@@ -18,7 +18,7 @@ public sealed class Missile : Component
     internal int Id { get; private set; }
     public long Value { get; private set; }
 
-    /// <summary>Of two balls that it touches at once, only the first is hurt.</summary>
+    /// <summary>It has hit a ball, and can't hurt a second one that it touches at the same time.</summary>
     public bool Hit { get; private set; }
 
     internal ABallController? Target { get; set; }
@@ -44,7 +44,7 @@ public sealed class Missile : Component
         AngularVelocity = 100;
     }
 
-    /// <summary>Before the ball takes the damage.</summary>
+    /// <summary>Called before the ball takes the damage.</summary>
     public void OnMissileHit(ABallController target)
     {
         Hit = true;

@@ -57,7 +57,7 @@ public sealed class MissileLauncherManager : IInitializable
     public (MissileType Type, int Count)[]? GetMissilesCount() =>
         LevelUsesMissiles ? [.. Kinds.Select(kind => (kind.Type, Count: GetMissilesCount(kind.Type))).Where(held => held.Count > 0)] : null;
 
-    /// <summary>Of all the kinds in the mask together.</summary>
+    /// <summary>The number of missiles of all the kinds in the mask.</summary>
     public int GetMissilesCount(MissileType missileType)
     {
         int count = 0;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Which ball a missile flies at: frost the biggest, flame the freshest, any other a small plain one.</summary>
+/// <summary>Chooses a missile's target: for frost the biggest ball, for flame one of the strongest, for others a small plain one.</summary>
 sealed class MissileTargets
 {
     const float FreshShare = 0.9f;
@@ -34,7 +34,7 @@ sealed class MissileTargets
         return ranked.ThenBy(DistanceTo).FirstOrDefault();
     }
 
-    /// <summary>From the main cannon.</summary>
+    /// <summary>The distance from the main cannon.</summary>
     public float DistanceTo(Component thing) =>
         Vector3.Distance(cannonManager.GetMainCannon()!.Transform.Position, thing.Transform.Position);
 

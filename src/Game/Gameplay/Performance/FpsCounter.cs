@@ -7,7 +7,7 @@ sealed class FpsCounter
 
     readonly Queue<float> frameDeltas = new(Window + 1);
 
-    /// <summary>A whole window has been seen.</summary>
+    /// <summary>Whether a whole window of frames has been counted.</summary>
     public bool IsReady { get; private set; }
     public float CurrentFps => frameDeltas.Count / frameDeltas.Sum();
 

@@ -42,7 +42,7 @@ sealed class PerformanceMonitor : IInitializable, ITickable
         }
 
         IsReady = fpsCounter.IsReady;
-        // Frames all last the same here; what a slow machine loses is pictures.
+        // Updates always come at the same rate here; a slow machine only draws fewer of them.
         fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
         if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
             SwitchTo(Rate(fpsCounter.CurrentFps * Time.FrameSeconds));

@@ -24,7 +24,7 @@ public sealed class PerformanceMonitorConfig : RemoteConfigs
     [ShortKey("D")]
     public float MediumRatingFpsThreshold = 0.5f;
 
-    /// <summary>At the start, whether or not the monitor runs.</summary>
+    /// <summary>Applied at the start, whether or not the monitor runs.</summary>
     [ShortKey("E")]
     public bool IgnoreDropsCollisions = true;
 

@@ -12,10 +12,10 @@ public sealed class BaseBonusData(PerkBonusType type, float value)
 
     public bool IsNone => Type == PerkBonusType.None;
 
-    /// <summary>Tells this bonus from every other, equal ones too.</summary>
+    /// <summary>Distinguishes this bonus from every other, even from an equal one.</summary>
     internal string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
 
-    /// <summary>Another object under the same key.</summary>
+    /// <summary>A copy with the same key.</summary>
     internal BaseBonusData Copy()
     {
         GetKey();

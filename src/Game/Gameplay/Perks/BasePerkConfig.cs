@@ -33,19 +33,19 @@ public class BasePerkConfig
         [ShortKey("A")]
         public PerkRarity Rarity = PerkRarity.Common;
 
-        /// <summary>A share, a count or seconds, as the kind means it.</summary>
+        /// <summary>A share, a count or seconds, depending on the kind.</summary>
         [ShortKey("B")]
         public float BonusValue = 1;
 
-        /// <summary>The share by which the balls grow while it is held.</summary>
+        /// <summary>The share by which the balls' hit points grow while the perk is held.</summary>
         [ShortKey("C")]
         public float BallValueMultiplier;
 
-        /// <summary>It expires after so many wins; 0 for never.</summary>
+        /// <summary>The perk expires after this many wins; 0 for never.</summary>
         [ShortKey("D")]
         public int Levels;
 
-        /// <summary>Where balls may drop it.</summary>
+        /// <summary>The types of level in which balls may drop the perk.</summary>
         [ShortKey("F")]
         public LevelType EnableForLevelType =
             LevelType.Default

@@ -14,7 +14,7 @@ sealed class HeldPerks(PerkEffects effects)
 
     public PerksData Record => playerDataManager.Get<PerksData>();
 
-    /// <summary>Those that count in this level.</summary>
+    /// <summary>The perks that count in this level.</summary>
     public List<PerkData> Current => IsTemporaryPerksEnabled ? temporaryPerks : Record.Perks;
 
     /// <summary>Puts exactly the current perks to work, after a start or when the record was replaced.</summary>
@@ -24,7 +24,7 @@ sealed class HeldPerks(PerkEffects effects)
         RemoveExpired();
     }
 
-    /// <summary>All of them, or none if one has no row. True when they have joined the run.</summary>
+    /// <summary>Adds all of them, or none if one has no row. True when they have joined the run.</summary>
     public bool TryAdd(PerkData[] perks)
     {
         if (perks.Length == 0 || perks.Any(perk => effects.Controllers.RowOf(perk) is null))
@@ -64,7 +64,7 @@ sealed class HeldPerks(PerkEffects effects)
             effects.RemoveAllPerks();
     }
 
-    /// <summary>Changes the record alone: what is at work stays so.</summary>
+    /// <summary>Changes only the saved record. The effects that are at work stay as they are.</summary>
     public void Replace(IEnumerable<PerkData> perks, int levelsPassed)
     {
         Record.Perks = [.. perks];

@@ -14,7 +14,7 @@ public sealed class PerkData : BasePerkData
     [JsonProperty]
     string uid = "";
 
-    /// <summary>Tells this perk from every other, across restarts too. The first call may have to make it up.</summary>
+    /// <summary>Distinguishes this perk from every other, even after a restart. The first call may have to create the key.</summary>
     internal string GetKey()
     {
         if (ClaimTime != 0)
@@ -39,7 +39,7 @@ public sealed class PerkData : BasePerkData
         return $"{colour}{GetName()}</color>";
     }
 
-    /// <summary>Another object under the same key.</summary>
+    /// <summary>A copy with the same key.</summary>
     internal PerkData Copy()
     {
         GetKey();

@@ -9,7 +9,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
     readonly List<BaseBonusData> temporaryBonuses = [];
     readonly List<BaseBonusData> permanentBonuses = [];
 
-    /// <summary>Of the kinds that are switched on.</summary>
+    /// <summary>The controllers of the kinds that are switched on.</summary>
     public IReadOnlyList<IPerkController> Controllers => controllers;
 
     public void Apply(IReadOnlyList<PerkData> perks)
@@ -19,7 +19,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
             controller.ApplyPerk([.. perks.Where(perk => perk.Type == controller.Type)]);
     }
 
-    /// <summary>Perks are known by their keys. One that is not at work is passed over.</summary>
+    /// <summary>Perks are compared by their keys. One that is not at work is ignored.</summary>
     public void Remove(IEnumerable<PerkData> perks)
     {
         PerkData[] removed = [.. perks.ToList().Where(Forget)];

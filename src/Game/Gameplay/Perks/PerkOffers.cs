@@ -16,7 +16,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <summary>The first offer of a run.</summary>
+    /// <summary>True for the first offer of a run, whose cards can all be taken together.</summary>
     public bool CanClaimAll => held.Record is { LevelsPassed: 1, Perks: [] };
 
     ExtraPerkConfig Extra => remoteConfigsManager.ExtraPerkConfig;
@@ -59,7 +59,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         return Make(kinds[RandomExtra.WeightedIndex(weights)], rarity, held.Record.LevelsPassed);
     }
 
-    /// <summary>Once for each offer, however often it is drawn anew.</summary>
+    /// <summary>Called once for each offer, however often it is rerolled.</summary>
     public void NoteExtra(bool wasOffered)
     {
         held.Record.ExtraPerkChancesPercent = wasOffered
@@ -68,7 +68,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         held.Save();
     }
 
-    /// <summary>Of the kind <see cref="PerkType.None"/> where it may not drop.</summary>
+    /// <summary>Has the type <see cref="PerkType.None"/> if the perk may not drop.</summary>
     public PerkData DrawDrop(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks)
     {
         bool mayDrop =

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>When perks are offered, how many may be held, and each kind. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
-    /// <summary>Switches their screens on; held perks work without it.</summary>
+    /// <summary>Switches the perks' screens on. Held perks work without it.</summary>
     [ShortKey("A")]
     public bool Enabled;
 
@@ -24,7 +24,7 @@ public sealed class PerksConfig : RemoteConfigs
     [ShortKey("D"), Replace]
     public PerksPresets[] Presets = [];
 
-    /// <summary>By ascending level.</summary>
+    /// <summary>Sorted by ascending level.</summary>
     [ShortKey("E"), Replace]
     public PerksCap[] PerksCaps = [];
 
@@ -137,7 +137,7 @@ public sealed class PerksConfig : RemoteConfigs
 
     internal PerksCap? CapAt(int level) => Array.FindLast(PerksCaps, row => row.FromLevel <= level);
 
-    /// <summary>In diamonds, after so many for the same offer.</summary>
+    /// <summary>The price in diamonds after this many rerolls of the same offer.</summary>
     internal int RerollCost(int rerolls) =>
         (int)(RerollStartCost * MathF.Pow(RerollCostMultiplier, Mathf.Clamp(rerolls, 0, RerollMaxMultiplyCount)));
 
@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The shape of the offers of a run that has reached either count of wins.</summary>
+    /// <summary>The slots of an offer once the run's wins have reached either count. The last such entry applies.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -5,7 +5,7 @@ public sealed class PerksData : ISavedRecord
 {
     public List<PerkData> Perks = [];
 
-    /// <summary>Any perk has ever been taken.</summary>
+    /// <summary>Whether any perk has ever been taken.</summary>
     public bool PerksCollected;
     public int LevelsPassed;
 

@@ -2,13 +2,13 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Whether a lost perk is on offer, and the others that it is of no use without.</summary>
+/// <summary>Whether a lost perk is on offer, and the perks without which it would be useless.</summary>
 readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies);
 
 /// <summary>Chooses which of a lost run's perks may be bought back: never one without those that it needs.</summary>
 sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
 {
-    /// <summary>Those on offer come first, and each after what it needs.</summary>
+    /// <summary>The perks on offer come first, and each perk comes after those that it needs.</summary>
     public OrderedDictionary<PerkData, PerkKeeping> GetAcquiredPerksWithDependencies(
         IReadOnlyList<PerkData> acquiredPerks,
         PerksLostConfig lostConfig

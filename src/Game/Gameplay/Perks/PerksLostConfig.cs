@@ -11,7 +11,7 @@ public sealed class PerksLostConfig : RemoteConfigs
     [ShortKey("B"), Replace]
     public PerksAmount[] Amounts = [];
 
-    /// <summary>Of the first perk, the second and so on; the last holds for all further ones.</summary>
+    /// <summary>The price of the first perk, of the second and so on. The last price holds for all further perks.</summary>
     [ShortKey("C"), Replace]
     public Currencies<string>[] Prices = [];
 
@@ -27,7 +27,7 @@ public sealed class PerksLostConfig : RemoteConfigs
             ? Array.Find(Amounts, row => row.FromQuantity >= total) ?? Amounts[^1]
             : new();
 
-    /// <summary>How many perks may be kept of so many held.</summary>
+    /// <summary>How many perks may be kept, by the number held.</summary>
     public sealed class PerksAmount
     {
         [ShortKey("A")]

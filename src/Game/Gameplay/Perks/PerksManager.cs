@@ -66,7 +66,7 @@ public sealed class PerksManager : IInitializable
     /// <summary>How many were held when the last revive was offered, until the level's end is shown.</summary>
     public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
 
-    /// <summary>Only until the change to the game over has been announced.</summary>
+    /// <summary>Set when a revive is offered, and null again once the change to the game over has been announced.</summary>
     internal OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
     LevelParametersConfig? LevelRules =>
@@ -100,15 +100,15 @@ public sealed class PerksManager : IInitializable
     public bool TryAddPerks(PerkData[] perks) => (Held.IsTemporaryPerksEnabled || IsMinLevelPassed) && Held.TryAdd(perks);
 
     /// <param name="removeFromControllers">Otherwise they go on working.</param>
-    /// <param name="forceRemoveAll">The run's perks too, where they only rest.</param>
+    /// <param name="forceRemoveAll">Removes the run's perks even in a level that lets them rest.</param>
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) => Held.RemoveAll(removeFromControllers, forceRemoveAll);
 
-    /// <summary>Until the end of this try.</summary>
+    /// <summary>The bonuses last until the end of this try.</summary>
     public void AddTemporaryBonuses(BaseBonusData[] bonus) => Effects.AddTemporaryBonuses(bonus);
 
     internal void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();
 
-    /// <summary>The whole set of bonuses that last, each time that it changes.</summary>
+    /// <summary>Takes the whole set of permanent bonuses, each time that it changes.</summary>
     public void UpdateBonuses(BaseBonusData[] bonus) => Effects.UpdateBonuses(bonus);
 
     public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The perks of the present run; the longer list stays, with the counters of its run.</summary>
+/// <summary>The perks of the current run. The longer list is kept, with the counters of its run.</summary>
 sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
 {
     public List<PerkData> PerksData { get; set; } = [];

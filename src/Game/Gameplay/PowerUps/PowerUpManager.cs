@@ -24,7 +24,7 @@ public sealed class PowerUpManager : IInitializable
     /// <summary>False for coins, diamonds and repair kits, which a ball holds too but which are no power-ups of their own.</summary>
     public bool HasController(PowerUpType type) => powerUpControllerDict.ContainsKey(type);
 
-    /// <summary>One that is running starts again with its full time.</summary>
+    /// <summary>A power-up that is running starts again with its full time.</summary>
     public void StartPowerUp(PowerUpType type)
     {
         if (lockedPowerUps.Contains(type) || !powerUpControllerDict.TryGetValue(type, out var controller))

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>What balls touch of a spawn object. Its cooldown is its own: one pass hurts every ball in contact, and then it waits.</summary>
+/// <summary>The part of a spawn object that balls touch. A pass hurts every ball in contact, then the cooldown runs for all.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]
@@ -78,7 +78,7 @@ public class BaseProjectile : Component, IProjectile
 
     protected virtual bool StayDamageCondition(ABallController ball) => true;
 
-    /// <summary>True once the cooldown is over, and for everybody else who asks in that physics step.</summary>
+    /// <summary>True once the cooldown is over, and for every other ball in the same physics step.</summary>
     protected bool TryBeginPass()
     {
         bool isSameStep = lastDamageFixedTime == GameTime.FixedTimestamp;

@@ -9,7 +9,7 @@ sealed class DamagePace
 
     public void Reset() => lastDamageTime = double.NegativeInfinity;
 
-    /// <summary>True when the cooldown is over, and for all who ask at that same moment.</summary>
+    /// <summary>True when the cooldown is over, and for every further call at that same moment.</summary>
     public bool TryPass(float cooldown)
     {
         double waited = Time.Now - lastDamageTime;

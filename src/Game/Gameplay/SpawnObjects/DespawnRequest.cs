@@ -6,10 +6,10 @@ sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig con
     Tween timeout;
     Tween afterDamage;
 
-    /// <summary>The object is still whole and on the field.</summary>
+    /// <summary>Raised while the object is still whole and on the field.</summary>
     public event Action<ISpawnObject>? OnDespawning;
 
-    /// <summary>The object is back in its pool.</summary>
+    /// <summary>Raised when the object is back in its pool.</summary>
     public event Action? OnDespawned;
 
     public BaseSpawnObject SpawnedObject => spawnedObject;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>How the recipes of things in the field add their pictures. Without a layer they are drawn behind the balls, where they hide no number.</summary>
+/// <summary>How templates of field objects add pictures. Without a layer they are drawn behind the balls and hide no number.</summary>
 static class FieldProps
 {
     /// <summary>In front of all else on its layer, also of the main cannon, whose order is 100.</summary>

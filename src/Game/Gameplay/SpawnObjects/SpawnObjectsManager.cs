@@ -61,14 +61,14 @@ public sealed class SpawnObjectsManager : IInitializable
         return request;
     }
 
-    /// <summary>Ends its present life, with whatever else was to end it. One that is in its pool already is left alone.</summary>
+    /// <summary>Takes the object off the field and cancels its timers. One that is in its pool already is left alone.</summary>
     public void DespawnObject(ISpawnObject spawnObject)
     {
         if (live.Remove(spawnObject, out var life))
             life.Complete();
     }
 
-    /// <summary>For whoever wants to hear of its end. Null for one that is in its pool.</summary>
+    /// <summary>Its events report the object's end. Null for an object that is in its pool.</summary>
     internal DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A wish for a spawn object as the <see cref="SpawnObjectsManager"/> keeps it.</summary>
+/// <summary>A request for a spawn object, as the <see cref="SpawnObjectsManager"/> keeps it.</summary>
 sealed class SpawnRequest(
     SpawnObjectConfig config,
     SpawnOriginData origin,
@@ -25,7 +25,7 @@ sealed class SpawnRequest(
     public void Fulfil(ISpawnObject spawned) => OnSpawned?.Invoke(spawned);
 }
 
-/// <summary>A wish for a spawn object, which may be met now, at the level's start or at its end.</summary>
+/// <summary>A request for a spawn object, which may appear now, at the level's start or at its end.</summary>
 public interface ISpawnRequest
 {
     event Action<ISpawnObject>? OnSpawned;

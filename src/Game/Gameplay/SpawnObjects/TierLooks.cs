@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>The looks of a projectile, of which one is shown: its tier's, or that of double damage.</summary>
-/// <param name="byTier">The last holds for the tiers beyond.</param>
+/// <param name="byTier">The last look also serves all higher tiers.</param>
 public sealed class TierLooks(SceneObject[] byTier, SceneObject extraDamageView)
 {
     internal SceneObject Show(int tier, bool isExtraDamage)

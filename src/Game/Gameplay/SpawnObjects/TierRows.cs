@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Tables with a row a tier, which a remote item may deliver too short.</summary>
+/// <summary>Tables with one row for each tier. A remote item may have too few rows.</summary>
 public static class TierRows
 {
     /// <summary>The row of that index; the nearest, with a line in the log, where there is none.</summary>

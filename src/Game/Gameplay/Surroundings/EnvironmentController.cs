@@ -40,7 +40,7 @@ public class EnvironmentController : Component
 
     internal virtual void Switch(bool isOn) => Object.IsActive = isOn;
 
-    /// <summary>The landscape of the world that was on show stands here now, until another is asked for.</summary>
+    /// <summary>Takes the landscape over from the world that was on show, and keeps it until another is asked for.</summary>
     internal void TakeOver(EnvironmentController world)
     {
         if (world == this || world.view is not { } theirs)
@@ -70,7 +70,7 @@ public class EnvironmentController : Component
     {
         view = next;
         view.Ground.SortingLayer = groundSortingLayer;
-        // One that is in sight goes with its landscape.
+        // A ground that is in sight already stays with its landscape, even if this world has none of its own.
         view.Ground.IsEnabled |= HasGround;
     }
 }

@@ -112,7 +112,7 @@ public sealed class ThemeManager : IInitializable
             loaded.Environment.Object.Destroy();
     }
 
-    /// <summary>Without another theme the one on show stays. Nothing is behind the classic one, so that has a stand-in.</summary>
+    /// <summary>Null keeps the theme that is on show. The classic theme is the last resort, so it has a stand-in.</summary>
     ThemeInfo? Read(int themeId) => metaCollection.Read(themeId) ?? (themeId == ClassicThemeId ? ThemeInfo.StandIn() : null);
 
     async Task LoadThemeAsync(int themeId)

@@ -35,7 +35,7 @@ sealed class GunSwitch(UltimateController ultimate) : IUltimateProcessor
     bool IsPlaying => gameStateManager.ActiveState == GameState.Playing;
     float Elapsed => IsPlaying ? Time.Delta : 0;
 
-    /// <summary>A change of equipment takes it off the cannon.</summary>
+    /// <summary>False once a change of equipment has taken the gun off the cannon.</summary>
     bool IsGunMounted => gun is not null && weaponsManager.WeaponController == gun;
 
     public void Enable()

@@ -6,7 +6,7 @@ public interface IUltimateController
     bool IsEnabled { get; }
     UltimateCharge Charge { get; }
 
-    /// <summary>On the time between two charges that drop.</summary>
+    /// <summary>The factor on the time between two charges that drop.</summary>
     float ChargeTimeFactor { set; }
 
     /// <param name="getTier">Answers the tier, counted from 0.</param>

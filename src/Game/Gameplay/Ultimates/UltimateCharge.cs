@@ -12,10 +12,10 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
 
     public float MaxAmount { get; private set; } = maxAmount;
 
-    /// <summary>Charges count; not so while an effect drains it.</summary>
+    /// <summary>Whether hits and charges fill the meter. They don't while the ultimate's gun drains it.</summary>
     public bool IsRefilling { get; set; } = true;
 
-    /// <summary>Changes are announced.</summary>
+    /// <summary>Whether changes are announced.</summary>
     public bool IsActive { get; set; } = true;
     public bool IsFull => currentAmount >= MaxAmount;
     public bool IsEmpty => currentAmount <= 0;
@@ -36,7 +36,7 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
         }
     }
 
-    /// <summary>Announces nothing.</summary>
+    /// <summary>Sets both values without announcing them.</summary>
     internal void Init(float start, float max)
     {
         currentAmount = start;

@@ -28,10 +28,10 @@ public sealed class UltimateManager : IInitializable
     readonly Dictionary<int, IUltimateController> allControllers = [];
     UltimateItem? activeItem;
 
-    /// <summary>The present level allows ultimates.</summary>
+    /// <summary>Whether the current level allows ultimates.</summary>
     public bool IsEnabled => levelManager.Model?.Parameters.UseUltimates == true;
 
-    /// <summary>Of the equipped ultimate, or of one that was picked up for this level.</summary>
+    /// <summary>The controller of the equipped ultimate, or of one that was picked up for this level.</summary>
     public IUltimateController? Controller { get; private set; }
 
     public void Init()
@@ -46,7 +46,7 @@ public sealed class UltimateManager : IInitializable
         signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
     }
 
-    /// <summary>An equipped ultimate that the configuration no longer has makes way for one that it has.</summary>
+    /// <summary>Replaces an equipped ultimate that the configuration no longer has by one that it has.</summary>
     internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)

@@ -41,7 +41,7 @@ public sealed class HitDropUltimateChargeConfig
     public float MaxDropTime = 3;
 }
 
-/// <summary>Each further hit of one volley is worth so many times the one before.</summary>
+/// <summary>Each further hit of one volley is worth <see cref="MultiplierPerHit"/> times the one before.</summary>
 public sealed class HitAccuracyUltimateChargeConfig
 {
     [ShortKey("E")]
@@ -67,7 +67,7 @@ public sealed class GunSwitchUltimateEffectConfig
     [ShortKey("E")]
     public bool Enabled;
 
-    /// <summary>The gun fires only while the finger is down; otherwise it fires by itself.</summary>
+    /// <summary>If true, the gun fires only while the finger is down; otherwise it fires by itself.</summary>
     [ShortKey("C")]
     public bool CanControlInput;
 

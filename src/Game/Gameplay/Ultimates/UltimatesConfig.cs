@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Every ultimate.</summary>
 public sealed class UltimatesConfig : RemoteConfigs
 {
     [ShortKey("C"), Replace]

@@ -149,7 +149,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         : model.Type == CannonType.Main ? weaponSkinsManager.GetSkinsProvider(WeaponConfig.Id)!.EquippedSkinId
         : "";
 
-    /// <summary>Mounts the barrels of the present tier on the present look; if the old ones were firing, so do these.</summary>
+    /// <summary>Mounts the current tier's barrels on the current look. If the old barrels were firing, the new ones fire too.</summary>
     void Arm()
     {
         if (cannon is not var (_, host) || CurrentView is not { } view || GetCurrentTierConfig() is not { } tier)

@@ -15,7 +15,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     const int SatelliteBulletId = 100;
     const float ShortestInterval = 0.05f;
 
-    /// <summary>From so many bullets a second on, only every second row is heard.</summary>
+    /// <summary>From this number of bullets a second on, only every second row is heard.</summary>
     const float BusyRate = 6;
 
     [Inject]

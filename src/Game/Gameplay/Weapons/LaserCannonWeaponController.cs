@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The gun of the laser ultimate. It has no look of its own and answers no finger: it loads the beam, and starts and stops it.</summary>
+/// <summary>The gun of the laser ultimate. It has no look of its own, and only loads, starts and stops the beam.</summary>
 sealed class LaserCannonWeaponController : IMainWeaponController
 {
     [Inject]
@@ -20,7 +20,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
 
     public WeaponConfig? WeaponConfig { get; private set; }
 
-    /// <summary>The beam's damage takes no notice of it.</summary>
+    /// <summary>The beam's damage ignores it.</summary>
     public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
 
     /// <summary>Null until it is loaded.</summary>
@@ -75,7 +75,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
         isLaserBeamLoading = false;
         if (Beam is null)
             Log.Error("Failed to load LaserBeamController 'LaserBeam' from AbilityPrefabDatabase");
-        // Asked anew each time: this one controller is set up again at every switch.
+        // Not the getter itself: this controller is shared, and every switch to it sets another getter.
         Beam?.SetupAsWeapon(() => tierGetter());
         Beam?.Init();
         if (fireRequestedWhileLoading)

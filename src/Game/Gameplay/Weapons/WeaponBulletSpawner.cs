@@ -81,7 +81,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         firingRoutine = mount.Host.Start(Firing());
     }
 
-    /// <summary>A reload goes on.</summary>
+    /// <summary>Stops firing. A reload that is under way goes on.</summary>
     internal void FinishFiring()
     {
         if (!IsFiring)

@@ -153,7 +153,7 @@ public sealed class WeaponsManager : IInitializable
     public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
-    /// <summary>Of the weapon also while an ultimate's gun stands in for it, whose figures would make every missile twenty times as strong.</summary>
+    /// <summary>Uses the weapon even while an ultimate's gun stands in for it, or every missile would be twenty times as strong.</summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
         Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>How often interstitials come, and who is spared them. "FS" is short for full screen; times are seconds.</summary>
+/// <summary>How often interstitials are shown, and to whom. "FS" is short for full screen; times are seconds.</summary>
 public sealed class AdsConfig : RemoteConfigs
 {
     /// <summary>The cooldown where no segment matches.</summary>
@@ -47,7 +47,7 @@ public sealed class AdsConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>Of those that fit the player the one that begins last; of equals, the later in the list.</summary>
+    /// <summary>The matching segment that begins at the highest level; of equals, the later in the list.</summary>
     internal FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
         FSSegments
             ?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser))

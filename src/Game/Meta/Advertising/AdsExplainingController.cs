@@ -44,8 +44,8 @@ class AdsExplainingController : IInitializable
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
 
     /// <summary>
-    /// True only when the popup has opened; then <paramref name="onAnswered"/> hears once whether the player agreed.
-    /// Where it can't open at once it comes in the menu, and nobody waits for it.
+    /// True if the popup opens now; <paramref name="onAnswered"/> is then called once with whether the player agreed.
+    /// If it can't open yet, it opens later in the menu, without the callback.
     /// </summary>
     public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered)
     {

@@ -137,7 +137,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
             EndPurchase();
     }
 
-    /// <summary>That may take days, and the level is waiting.</summary>
+    /// <summary>The approval may take days, so the level that waits for the purchase goes on.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         if (IsNoAds(product))
@@ -170,7 +170,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
     {
         if (!isWatching)
             return;
-        // Without a banner there is nothing to offer the end of.
+        // Hides the offer as well, since it sells the end of the banner.
         if (isHiddenTemporary || !TamsekKelto.IsBannerAvailable() || ShouldHideBanner)
             HideBanner();
         else if (!TamsekKelto.Ads.IsBannerShowing)

@@ -55,7 +55,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     double sessionStartTime;
     bool hasShownFirstInterstitialInSession;
 
-    /// <summary>The player bought something while any purchase ended the adverts.</summary>
+    /// <summary>The player bought something while any purchase was enough to end the adverts.</summary>
     public bool ShouldDisableAds => Purchases is { BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive: true, ChargedProducts.Count: > 0 };
 
     /// <summary>A grace period runs: that of a new player, or that after each start.</summary>
@@ -125,7 +125,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
 
     /// <summary>Spends a ticket if the player holds one, and shows a video otherwise.</summary>
     /// <param name="onComplete">Hears whether the reward was earned, and whether a ticket paid for it.</param>
-    /// <param name="placement">With the two after it, what a ticket is booked under.</param>
+    /// <param name="placement">Together with the next two parameters: what a ticket is booked under.</param>
     public void TryShowRewardedVideo(
         Action<bool, bool>? onComplete,
         RewardedVideoTag rvTag,

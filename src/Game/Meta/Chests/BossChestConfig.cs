@@ -2,13 +2,13 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The chest that a boss leaves. It sees the number of the level after the boss's.</summary>
+/// <summary>The chest that a boss leaves. Its formulas see the number of the level after the boss's.</summary>
 public sealed class BossChestConfig : RemoteConfigs
 {
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] BossChestReward = [];
 
-    /// <summary>Real seconds for which it lies where the boss fell.</summary>
+    /// <summary>Seconds, in real time, before the chest flies to the middle of the screen.</summary>
     [ShortKey("W")]
     public float WaitTime = 1;
 

@@ -51,7 +51,7 @@ public sealed class FreeChestManager : IInitializable
         : Record.NextGiftTime <= Now ? FreeChestState.ReadyToClaim
         : FreeChestState.Cooldown;
 
-    /// <summary>For the first chest of an opening; only the free chest counts.</summary>
+    /// <summary>Counts an opened free chest and begins the next wait; other kinds are ignored. Not for a second chest.</summary>
     internal void GiftOpened(ChestType chestType)
     {
         if (chestType != ChestType.DailyChest)

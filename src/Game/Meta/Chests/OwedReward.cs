@@ -7,13 +7,13 @@ public sealed class OwedReward
 {
     public ChestType Chest = ChestType.None;
 
-    /// <summary>The chest that a video or a ticket paid for.</summary>
+    /// <summary>True for the additional chest that a video or a ticket paid for.</summary>
     public bool IsSecond;
 
     /// <summary>What is granted when no chest is rolled.</summary>
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
 
-    /// <summary>Of one debt, or of a chest that an account gets once, wherever it is opened.</summary>
+    /// <summary>Identifies the debt. A chest that an account gets only once has the same name on every device.</summary>
     public string Deed = Guid.NewGuid().ToString("N");
 }

@@ -63,7 +63,7 @@ public sealed class OwedRewards : IInitializable
             debt.Deed = $"{chest} {playerDataManager.Get<FreeChestData>().ClaimedChestCount}";
         if (!isSecond && chest == ChestType.LeagueChest)
             debt.Deed = $"{chest} {leagueManager.UnrewardedLeagueIndex + 1}";
-        // The day may end before the lid lifts, and takes its master quest along.
+        // The day may end before the chest opens, and its master quest with it, so the rewards are noted now.
         if (chest == ChestType.DailyQuestChest && questsManager?.Daily?.MasterQuestTracker is { } master)
             if (isSecond || master.State == QuestStateType.Claimable)
                 debt.Rewards = master.GetRewards();
@@ -94,7 +94,7 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        // The others don't wait for the quests' clock: until they are settled, their features would offer them again.
+        // Quest chests come last, as they wait for the quests. Until the others are settled, their features would offer them again.
         foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
         {
             while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)
@@ -134,9 +134,9 @@ public sealed class OwedRewards : IInitializable
     Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
     {
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
-        // While it is still owed, or the next league's chest would be rolled.
+        // Before the index below moves on, or the next league's chest would be rolled.
         rewardManager.CollectLeagueChestReward(placement);
-        // One at a time: whoever has climbed two leagues gets two chests.
+        // One at a time: a player who has climbed two leagues gets two chests.
         if (leagueManager.IsChestOwed)
             playerDataManager.Get<FreeChestData>().LastLeagueChestIndex++;
         playerDataManager.Save<FreeChestData>();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The free chest; of each value the larger stays.</summary>
+/// <summary>The free chest. A merge keeps the larger of each value.</summary>
 sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
 {
     public int ClaimedChestCount { get; set; }

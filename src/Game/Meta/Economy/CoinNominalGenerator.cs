@@ -28,7 +28,7 @@ public static class CoinNominalGenerator
         }
     }
 
-    /// <summary>The larger one of two that are equally near.</summary>
+    /// <summary>Of two that are equally near, the larger.</summary>
     internal static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
 
     /// <summary>The largest coins that fit, fifteen at most: the last one carries what is left.</summary>

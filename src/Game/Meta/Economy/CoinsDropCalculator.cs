@@ -16,7 +16,7 @@ public static class CoinsDropCalculator
                 coins.Add(faces[i]);
         }
 
-        // Only where the smallest face value is above 1.
+        // There is a remainder only if the smallest face value is above 1.
         if (coinValue > 0)
             coins.Add(coinValue);
         return coins;

@@ -16,7 +16,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("C")]
     public UpgradeCostFrequency[] UpgradeCostFrequencies = [new()];
 
-    /// <summary>Prices of their own for some upgrades; the first group that names one holds.</summary>
+    /// <summary>Separate prices for some upgrades. The first group that names an upgrade applies.</summary>
     [ShortKey("C1")]
     public UpgradeCostFrequencyGroup[] UpgradeCostTargetGroups = [];
 

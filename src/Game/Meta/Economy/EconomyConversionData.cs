@@ -3,13 +3,13 @@ namespace Tumbrix.Meta.Economy;
 /// <summary>Whether the coins have been converted to the current economy.</summary>
 public sealed class EconomyConversionData : ISavedRecord
 {
-    /// <summary>An earlier conversion, read only when merging with the cloud's copy.</summary>
+    /// <summary>An earlier conversion, which is no longer read.</summary>
     public bool IsConverted;
     public bool IsConvertedNew;
     public bool ShowNewRules;
     public double ConvertedTimestamp;
 
-    /// <summary>When the wallet had changed last before its coins were converted.</summary>
+    /// <summary>When the wallet had last changed before its coins were converted.</summary>
     [Moment]
     public long WalletTime;
 }

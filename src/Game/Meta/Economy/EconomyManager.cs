@@ -47,7 +47,7 @@ public sealed class EconomyManager
     public bool CanSpawnDiamondsPowerUpBall() =>
         levelManager.LevelNumber - Levels.LastDiamondsPowerUpSpawnedOnLevel >= EconomyConfig.DiamondsPowerUpLevelLimit;
 
-    /// <summary>Whether the game-over screen may offer coins: the player came far enough, and not for the first time.</summary>
+    /// <summary>Whether the game-over screen may offer coins: the player has come far enough, and has tried often enough.</summary>
     public bool CanShowBonusCoins()
     {
         var row = GetCurrentBonusCoinsFrequency();

@@ -62,7 +62,7 @@ public sealed class LevelCoinsFrequency : EconomyRow
     [ShortKey("C")]
     public int MinLevelCoinsFrequency = 3;
 
-    /// <summary>Itself excluded.</summary>
+    /// <summary>The upper bound of the draw, itself excluded.</summary>
     [ShortKey("D")]
     public int MaxLevelCoinsFrequency = 8;
 }

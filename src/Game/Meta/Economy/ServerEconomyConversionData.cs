@@ -16,7 +16,7 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
-        // It comes before the wallet, of which the one changed last may stay: what both devices have done is no change.
+        // The wallet is merged after this, and the one changed last may win. A conversion that both devices have made is no such change.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;

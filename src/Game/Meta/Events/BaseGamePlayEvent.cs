@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Events;
 
-/// <summary>A feature that is open in a window that comes round. Its configuration and the clock are read anew for every answer.</summary>
+/// <summary>A feature that opens periodically for a limited time. Its configuration and the clock are read anew for every answer.</summary>
 public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     where TConfig : BaseTemporaryEventConfig
 {
@@ -29,7 +29,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     public EventDates EventDates => DatesAt(hoursAhead: 0);
     public EventDates EventDatesNext => DatesAt(Config.EventDurationHours);
 
-    /// <summary>Whether its dates matter.</summary>
+    /// <summary>False for an event that is always open.</summary>
     protected virtual bool HasCountdowns => true;
 
     public abstract void Init();
@@ -75,7 +75,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     protected abstract void ClosePopup();
 
-    /// <summary>Null while it is open to a player who has reached its level.</summary>
+    /// <summary>Why the event is closed to a player who has reached its level; null while it is open.</summary>
     protected abstract string? WhyClosed();
 
     void RefreshCountdowns()

@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.Events;
 
-/// <summary>An event that opens for some hours every so many days, counted from a first start in UTC.</summary>
+/// <summary>An event that opens for some hours at a fixed interval of days, counted from a first start in UTC.</summary>
 public abstract class BaseTemporaryEventConfig : BaseEventConfig
 {
-    /// <summary>It is always open, whatever the dates.</summary>
+    /// <summary>The event is always open, whatever the dates.</summary>
     [ShortKey("PE")]
     public bool Permanent;
 

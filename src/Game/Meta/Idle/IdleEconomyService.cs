@@ -30,7 +30,7 @@ public sealed class IdleEconomyService
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>As last computed, which happens only while the popup is there.</summary>
+    /// <summary>The earnings as last computed, which happens only while the popup is open.</summary>
     internal Currencies<SuperNumber> Reward { get; private set; } = new();
     internal int IdleSeconds { get; private set; }
     internal int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);
@@ -72,7 +72,7 @@ public sealed class IdleEconomyService
         return true;
     }
 
-    /// <summary>Brings <see cref="IdleSeconds"/> up to date, too.</summary>
+    /// <summary>Also updates <see cref="IdleSeconds"/>.</summary>
     internal float GetIdleMinutes()
     {
         if (Record.IdleRewardLastClaimTime == 0)

@@ -113,7 +113,7 @@ public sealed class IdleRewardManager : IInitializable
             RefreshView();
     }
 
-    // After a won level the victory's menu asks by itself, once it is there.
+    // After a won level the victory screen's menu refreshes the view itself, once it is there.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Waiting && previous != GameState.LevelComplete)

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>What the configurations of all items tell.</summary>
+/// <summary>What the configurations of all items have in common.</summary>
 public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
 {
     public abstract Currencies<string>[] Prices { get; }

@@ -9,10 +9,10 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Which shard and which upgrade belong to which item, both ways. Asking for what has none is an error.</summary>
+/// <summary>Which shard and which upgrade belong to which item, in both directions. Asking for one that doesn't exist throws.</summary>
 public static class ItemKinds
 {
-    /// <summary>Where several rows share a shard or an upgrade, the way back leads to the first.</summary>
+    /// <summary>When several rows share a shard or an upgrade, looking up its item finds the first.</summary>
     static readonly Row[] Rows =
     [
         new(ItemType.Ability, (int)AbilityType.Barrier, AbilityBarrierPower, ShardAbilityBarrier, 301),
@@ -61,7 +61,7 @@ public static class ItemKinds
     /// <summary>Breaks ties between items of one kind; 0 for an item without a rank.</summary>
     internal static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
 
-    // Every damage formula comes through here, so no closure.
+    // Every damage formula calls this, so it avoids a closure.
     static Row? Find(ItemType type, int id)
     {
         foreach (var row in Rows)

@@ -3,13 +3,13 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>One look of an item. Sprites go by name; those left out are <see cref="Sprite"/>.</summary>
+/// <summary>One look of an item, as names of sprites. A sprite that is left out is the same as <see cref="Sprite"/>.</summary>
 public abstract class ItemViewBase
 {
     [Names(AssetKind.Sprite)]
     public string Sprite = "";
 
-    /// <summary>From the first tier on, for a look that grows with its item.</summary>
+    /// <summary>One sprite for each tier, for a look that changes with the tier.</summary>
     [Names(AssetKind.Sprite)]
     public string[] TierSprites = [];
 

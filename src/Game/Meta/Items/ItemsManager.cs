@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The items that the player owns and has equipped, and their tiers. Whoever buys one takes the price from the wallet first.</summary>
+/// <summary>The items that the player owns and has equipped, and their tiers. The caller takes the price of what is bought.</summary>
 public sealed class ItemsManager : IInitializable
 {
     static readonly ItemType[] KindsKeptEquipped = [ItemType.Ability, ItemType.Ultimate, ItemType.Drone];
@@ -106,7 +106,7 @@ public sealed class ItemsManager : IInitializable
         signalHub.Get<UnequippedItem>().Dispatch(item);
     }
 
-    /// <summary>A bought tier: it reaches the disk at once, in one write with the wallet that paid for it.</summary>
+    /// <summary>Raises a tier that was bought. It reaches the disk at once, in one write with the payment.</summary>
     internal void UpgradeItem(IItem item, Currencies<string> cost, int balance)
     {
         using (playerDataManager.SaveTogether())
@@ -149,7 +149,7 @@ public sealed class ItemsManager : IInitializable
 
     public bool HasItemByDefenceID(int id) => Find((ItemType.Defence, id)) is not null;
 
-    /// <summary>The item's tier, counted from 0. One that is not owned has the first.</summary>
+    /// <summary>The item's tier, counted from 0; also 0 for an item that is not owned.</summary>
     public int TierIndexOf(ItemType itemType, int id) => Find((itemType, id))?.GetLevel() - 1 ?? 0;
 
     public bool HasEquippedItems(ItemType itemType) => GetEquippedItemOfType(itemType) is not null;
@@ -214,7 +214,7 @@ public sealed class ItemsManager : IInitializable
                 EquipItem(best);
     }
 
-    // The merge may have swapped an equipped item or raised its tier behind everybody's back.
+    // The merge may have swapped an equipped item or raised its tier without a signal.
     void OnCloudMerged()
     {
         foreach (var item in Record.EquippedItems.ToArray())

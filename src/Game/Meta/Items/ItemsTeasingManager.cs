@@ -72,7 +72,7 @@ sealed class ItemsTeasingManager : IInitializable
         uiManager.Open<ItemUnlockedPopupNew>(new ItemUnlockedPopupProperties(entry.Kind, entry.Id)).Forget();
     }
 
-    // The items tab shows him as much as the popup would.
+    // The items tab shows as much as the popups would, so they are no longer needed.
     void OnNavBarTabChanged(NavBarTabType previous, NavBarTabType next)
     {
         if (next != NavBarTabType.Items)

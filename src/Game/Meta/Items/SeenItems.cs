@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Notes which items the player has looked at in the items tab, and tells those who wear a badge for them.</summary>
+/// <summary>Notes which items the player has looked at in the items tab, and tells the views that show a badge for new ones.</summary>
 sealed class SeenItems
 {
     [Inject]

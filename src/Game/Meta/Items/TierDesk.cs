@@ -32,7 +32,7 @@ public sealed class TierDesk
         return new(action, shards, diamonds) { IsAffordable = isAffordable, LacksDiamonds = lacksDiamonds };
     }
 
-    /// <summary>It is a drone, and no item has the tier yet that opens them.</summary>
+    /// <summary>True for a drone as long as no item has the tier that unlocks drones.</summary>
     internal bool IsBehindDroneGate(ItemEntry entry) =>
         entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 

@@ -9,14 +9,14 @@ public enum TierAction
     Unlock,
     GetShards,
 
-    /// <summary>A drone, before any item has the tier that opens them.</summary>
+    /// <summary>A drone, as long as no item has the tier that unlocks drones.</summary>
     Wait,
 
     /// <summary>There is no next tier, or none that is sold.</summary>
     None,
 }
 
-/// <summary>An item's next tier beside the wallet. Its unlock counts as the first.</summary>
+/// <summary>An item's next tier, compared with the wallet. Unlocking the item counts as its first tier.</summary>
 /// <param name="Shards">Null when the price names none.</param>
 public sealed record TierOffer(TierAction Action, ShardProgress? Shards = null, SuperNumber? Diamonds = null)
 {

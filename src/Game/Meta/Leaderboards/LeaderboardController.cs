@@ -27,7 +27,7 @@ public sealed class LeaderboardController(
     public int MinStarsPossible { get; set; } = 1;
     public int MaxBotNicknameLength { get; set; } = 15;
 
-    /// <summary>Whether a change from the stars last seen to the present ones counts as seen once the table has been shown.</summary>
+    /// <summary>Takes a row's last seen and present stars, and says whether showing the table marks the change as seen.</summary>
     public Func<int, int, bool> IsEnoughUpdateFromLastValue { get; set; } = (previous, current) => current >= previous;
     public LeaderboardBotProgressMode BotProgressMode { get; set; }
     public LeaderboardBotTargetModeSettings? BotTargetModeSettings { get; set; }
@@ -53,7 +53,7 @@ public sealed class LeaderboardController(
     internal LeagueProfileAttributesDatabase Attributes => profileAttributes;
     List<LeaderboardSettings> Tiers { get; } = [.. leaderboardTiers];
 
-    /// <summary>The bots' own, so that a star picked up never changes a level's next ball.</summary>
+    /// <summary>The bots have random numbers of their own, so that a star picked up in a level never changes its next ball.</summary>
     internal RandomStream Dice => field ??= new((int)(long)Now);
     internal double Now => timeManager.DateTime.ToUnixTimestamp();
     internal TierScale Scale =>
@@ -184,7 +184,7 @@ public sealed class LeaderboardController(
         else
             CurrentStarsCount = Scale.Min;
 
-        // A newcomer always has somebody behind.
+        // The player never starts in the last place.
         int lowest = Math.Max(0, Scale.LastPlace - Dice.Range(1, 3));
         Data.PlayerPlace = Math.Min(Scale.PlaceOf(CurrentStarsCount), lowest);
         Data.RemoveMembers(_ => true);

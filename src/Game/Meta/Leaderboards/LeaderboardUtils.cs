@@ -2,10 +2,10 @@ using Tumbrix.Meta.Leagues;
 
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Between a leaderboard's record and its table.</summary>
+/// <summary>Converts between a leaderboard's record and its table.</summary>
 public static class LeaderboardUtils
 {
-    /// <summary>Rounded down. What no whole number can hold ranks last.</summary>
+    /// <summary>Rounds down. A value that no whole number can hold ranks last.</summary>
     internal static int WholeStars(float stars) => stars < int.MaxValue ? (int)MathF.Floor(stars) : int.MinValue;
 
     public static void FillFromData(
@@ -55,7 +55,7 @@ public static class LeaderboardUtils
         tableItem.FlagIndex = profile.FlagIndex;
     }
 
-    /// <summary>The row that the player would have with so many stars, against the others as they stand.</summary>
+    /// <summary>The row that the player would have with this number of stars, among the others as they are now.</summary>
     internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars) =>
         leaderboard.Members.Where((_, index) => index != leaderboard.PlayerIndex).TakeWhile(row => row.StarsCount > stars).Count();
 
@@ -66,7 +66,7 @@ public static class LeaderboardUtils
     public static int GetMinStarsForLeague(this List<LeaderboardSettings> leagueTiers, int leagueIndex) =>
         leagueIndex == 0 ? 0 : leagueTiers[leagueIndex - 1].MaxStarsCount;
 
-    /// <summary>A picture that is not in its list leaves the member the one it has, or -1 for one to be drawn.</summary>
+    /// <summary>An unknown avatar or flag is ignored: the member keeps the old one, or gets -1, to be given a random one.</summary>
     internal static void Update(this LeaderboardMemberData member, Participant news, LeagueProfileAttributesDatabase attributes)
     {
         static int Choose(int wanted, int current, Func<int, bool> isValid) =>

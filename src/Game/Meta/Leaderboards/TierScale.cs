@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Estimates between places and stars, as if a tier's members were spread evenly from its most stars to its fewest.</summary>
+/// <summary>Converts between places and stars, as if a tier's members were spread evenly from its most stars to its fewest.</summary>
 readonly record struct TierScale(int Min, int Max, int Members)
 {
     public int LastPlace => Math.Max(0, Members - 1);
@@ -11,6 +11,6 @@ readonly record struct TierScale(int Min, int Max, int Members)
     public int StarsAt(int place) =>
         LastPlace == 0 ? Max : (int)MathF.Ceiling(Max + (Min - Max) * (Math.Clamp(place, 0, LastPlace) / (float)LastPlace));
 
-    /// <summary>How many more stars somebody has who is so many places higher.</summary>
+    /// <summary>How many more stars a member has who is this many places higher.</summary>
     public int StarsOver(int places) => (int)MathF.Ceiling((Max - Min) / (float)Math.Max(1, Members) * places);
 }

@@ -39,7 +39,7 @@ sealed class LeaderboardServerController(
         if (news.Id == profile.Id)
         {
             starSetter(news.Stars);
-            // Whatever the backend says, nobody stands above the first place.
+            // The place can't be better than the number of rivals above the player allows.
             data.PlayerPlace = Math.Max(placeIndex, data.UpperBots.Count);
             return;
         }

@@ -66,10 +66,10 @@ public sealed class LeagueManager : IInitializable
     /// <summary>The cups that lead out of the present league.</summary>
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
-    /// <summary>A promotion has not paid yet, be it that its reply was lost or that the game was closed before the chest came.</summary>
+    /// <summary>A promotion's chest has not been paid yet: its reply was lost, or the game was closed before the chest came.</summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
-    /// <summary>The league that formulas go by. A chest is rolled for the one that is left, however late it comes.</summary>
+    /// <summary>The league that formulas go by: until a promotion's chest has been paid, the one that the player has left.</summary>
     public int UnrewardedLeagueIndex => Math.Min(playerDataManager.Get<FreeChestData>().LastLeagueChestIndex, CurrentLeagueIndex);
 
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
@@ -110,7 +110,7 @@ public sealed class LeagueManager : IInitializable
         if (!IsFeatureEnabled)
             return;
 
-        // What was on its way is about another account's cups.
+        // Ends the attempts that are under way: they report another account's cups.
         syncChain++;
         confirmedStars = null;
         controller = new(
@@ -217,7 +217,7 @@ public sealed class LeagueManager : IInitializable
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
-    /// <summary>Made as a request leaves: a reply that a promotion has overtaken still tells of the old league.</summary>
+    /// <summary>Made anew for each request: it ignores a reply from before a promotion, which still describes the old league.</summary>
     Action<ChampionsLeagueData?> Receiver()
     {
         int promotionsBefore = promotionsConfirmed;

@@ -6,7 +6,7 @@ public sealed class LeagueProfileAttributesDatabase
     /// <summary>The chance that a bot wears one of the avatars that players can choose.</summary>
     public float DefaultAvatarForBotProbability = 0.5f;
 
-    /// <summary>The file under content that holds a name a line.</summary>
+    /// <summary>The file under content with one name on each line.</summary>
     public string NicknamesText = "";
 
     [Names(AssetKind.Sprite)]
@@ -29,6 +29,6 @@ public sealed class LeagueProfileAttributesDatabase
 
     public bool IsFlagValid(int index) => index >= 0 && index < Flags.Length;
 
-    /// <summary>The first for an index that is not in the list.</summary>
+    /// <summary>The first avatar if the index is not in the list.</summary>
     public string PlayerAvatar(int index) => PlayerAvatars.ElementAtOrDefault(index) ?? PlayerAvatars.FirstOrDefault() ?? "";
 }

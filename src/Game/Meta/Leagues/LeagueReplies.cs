@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Leagues;
 /// <summary>Writes a backend's reply into the league's record, taking no more of it than was asked for.</summary>
 static class LeagueReplies
 {
-    /// <summary>Asked for on each side of the player.</summary>
+    /// <summary>How many rivals are asked for on each side of the player.</summary>
     public const int Neighbours = 50;
     const int MostTiers = 100;
 

@@ -68,7 +68,7 @@ sealed class LeagueTierSkinsDatabase
 {
     public LeagueTierSkin[] Skins = [];
 
-    /// <summary>A league that has none borrows the first.</summary>
+    /// <summary>A league without a skin gets the first one.</summary>
     public LeagueTierSkin SkinOf(string id)
     {
         if (Array.Find(Skins, skin => skin.Id == id) is { } found)

@@ -8,7 +8,7 @@ public sealed class LeaguesConfig : RemoteConfigs
     [ShortKey("E")]
     public bool IsFeatureEnabled = true;
 
-    /// <summary>A tab of the navigation bar in place of a side button.</summary>
+    /// <summary>The league has a tab in the navigation bar, instead of a side button.</summary>
     [ShortKey("N")]
     public bool IsNavBarButton;
 
@@ -45,7 +45,7 @@ public sealed class LeaguesConfig : RemoteConfigs
 /// <summary>One league.</summary>
 public sealed class LeagueTierConfig
 {
-    /// <summary>Also that of its skin.</summary>
+    /// <summary>Also the id of its skin.</summary>
     [ShortKey("I")]
     public string Id = "";
 

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The energy that the map's actions cost. It lies in the wallet with its fractions, and is brought up to date while the map is open.</summary>
+/// <summary>The energy that the map's actions cost. The wallet holds it with its fractions; an open map keeps it up to date.</summary>
 public sealed class MapEnergyManager
 {
     [Inject]
@@ -32,7 +32,7 @@ public sealed class MapEnergyManager
     public int CurrentEnergy => (int)MathF.Floor(Energy);
     public int FullEnergy => Config.FullEnergy;
 
-    /// <summary>What a refill leaves the player with more: while energy comes back, all above the full amount is lost.</summary>
+    /// <summary>What a refill really brings: below the full amount it can only fill up to that, and the rest is lost.</summary>
     internal int GainOfRefill =>
         CurrentEnergy < FullEnergy ? Math.Min(Config.EnergyPerRefill, FullEnergy - CurrentEnergy) : Config.EnergyPerRefill;
     internal bool CanGetQuickRefill => QuickRefillsLeft > 0;
@@ -93,7 +93,7 @@ public sealed class MapEnergyManager
         using (playerDataManager.SaveTogether())
         {
             RefreshTime();
-            // The free ones are the map's, the others the day's.
+            // Free refills are counted for each map, the others for each day.
             DateTime? day = HasFreeClaim ? null : Now;
             using (
                 inventoryManager.OnceForDate($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}")
@@ -164,7 +164,7 @@ public sealed class MapEnergyManager
             return;
         }
 
-        // A clock that was put back brings nothing until it has caught up, and takes nothing.
+        // After the clock was put back, nothing is gained until it has caught up, and nothing is lost either.
         var gained = Math.Max(0, timeManager.SecondsSince(Record.EnergyLastClaimTime)) * perSecond;
         var fraction = Energy - CurrentEnergy + gained;
         Guard.Raise(OnEnergyTimerUpdated, (int)MathF.Ceiling((1 - fraction % 1) / perSecond));

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>How the rivals on the map behave.</summary>
 public sealed class MapEventBotConfig : RemoteConfigs
 {
-    /// <summary>A bot's budgets of missions and attacks last so long.</summary>
+    /// <summary>How long a bot's budgets of missions and attacks last.</summary>
     [ShortKey("A")]
     public float PeriodDurationHours = 24;
 
@@ -22,7 +22,7 @@ public sealed class MapEventBotConfig : RemoteConfigs
         Preset(count: (4, 1000), missions: (50, 70), attacks: (20, 30), onlinePercent: 15),
     ];
 
-    /// <summary>The active bots do their missions so much faster while the player watches.</summary>
+    /// <summary>How many times faster the active bots do their missions while the player watches.</summary>
     [ShortKey("E")]
     public float OnlineMissionsGrowFactor = 10;
 
@@ -127,11 +127,11 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("G")]
     public float PowerDominanceWeight = 25;
 
-    /// <summary>The pick is among so many of the best targets.</summary>
+    /// <summary>How many of the best targets the random pick is made from.</summary>
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 
-    /// <summary>Of all the bots' march slots.</summary>
+    /// <summary>How many of all the bots' march slots may be in use at the same time.</summary>
     [ShortKey("I")]
     public float MaxAllowedMarchesPercentsOfAll = 50;
 

@@ -6,14 +6,14 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>The backend keeps the calendar.</summary>
+    /// <summary>Not needed here: the backend keeps the calendar.</summary>
     [ShortKey("A1"), NotRead]
     public CustomDayOfWeek EventDayStart = CustomDayOfWeek.Thursday;
 
     [ShortKey("A2"), NotRead]
     public int EventHourStart = 4;
 
-    /// <summary>For a saved event whose finish is not after its start.</summary>
+    /// <summary>Only used for a saved event whose finish is not after its start.</summary>
     [ShortKey("A3")]
     public int EventDurationHours = 120;
 
@@ -54,7 +54,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("K")]
     public int ResourcesMarchEnergyPrice = 7;
 
-    /// <summary>Metal by the missions' generation. Past its end each table grows by its factor.</summary>
+    /// <summary>Metal for each generation of missions. Beyond the end of a table, the amounts grow by its factor.</summary>
     [ShortKey("L"), Replace]
     public int[] ResourcesReward = [50, 100, 150, 200, 250];
 
@@ -131,7 +131,7 @@ public sealed class MapEventConfig : RemoteConfigs
         Way(100, 1560),
     ];
 
-    /// <summary>Of the metal that is offered after a lost battle.</summary>
+    /// <summary>The factor on the metal that is offered after a lost battle.</summary>
     [ShortKey("AE")]
     public float BonusMetalMultiplier = 1;
 

@@ -16,10 +16,10 @@ public sealed class MapEventData : ISavedRecord
     public bool IsGoldenChestEnabled;
     public bool IsPendingRejoin;
 
-    /// <summary>From the cloud, until the map that it belongs on is there.</summary>
+    /// <summary>The castle that the cloud remembers, kept until the map that it belongs on is there.</summary>
     public RememberedCastle? RememberedCastle;
 
-    /// <summary>The start as it was when the player joined, by which the event is known elsewhere.</summary>
+    /// <summary>The start as it was when the player joined, by which other devices know the event.</summary>
     internal double FirstStartTime => StartTime - MovedBy;
 
     /// <summary>The event runs on this device alone.</summary>

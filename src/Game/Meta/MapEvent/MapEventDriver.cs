@@ -58,13 +58,13 @@ sealed class MapEventDriver
 
     public void Start()
     {
-        // Before the notifications hear it: they are made from the forecast.
+        // Has to hear of a pause before the notifications do: they are made from the forecast that is planned here.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
         App.Start(Drive());
     }
 
-    /// <summary>Another event has begun, or another copy of this one.</summary>
+    /// <summary>To be called when another event has begun, or another copy of this one.</summary>
     public void BeginAnew()
     {
         isFirstEventUpdate = true;
@@ -95,7 +95,7 @@ sealed class MapEventDriver
             ShowEvents();
     }
 
-    /// <summary>Tops the missions up, which is due or was bought.</summary>
+    /// <summary>Tops the missions up, when that is due or was bought.</summary>
     public void RefreshMissions()
     {
         runningMap.Generator.RefreshMissions(timeManager.DateTime);
@@ -139,7 +139,7 @@ sealed class MapEventDriver
                 return;
             failedSyncsInRow = 0;
             mapEventStatus.LastReply = reply;
-            // The map's tab tells of them as soon as there is a connection.
+            // The timers come first: the map's tab shows them as soon as it hears of the connection.
             mapEventStatus.SetTimers();
             mapEventStatus.HasConnection = true;
             if (mapEventStatus.Record.IsPendingRejoin)

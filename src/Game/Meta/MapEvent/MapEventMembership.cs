@@ -204,7 +204,7 @@ sealed class MapEventMembership
     MapEventSimulationGenerator BeginLocalMap() =>
         runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
 
-    /// <summary>The first chests come with the first step.</summary>
+    /// <summary>The chests' cooldown counts as over, so that the first ones appear with the first step of the simulation.</summary>
     void BeginEvent()
     {
         runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp =

@@ -11,7 +11,7 @@ public sealed class MissionGenerationPreset
     [ShortKey("C")]
     public float ResourceToBattleMissionsRandomTo = 1;
 
-    /// <summary>So many of the free places nearest to the castle are candidates.</summary>
+    /// <summary>How many of the free places nearest to the castle are candidates.</summary>
     [ShortKey("B")]
     public int MissionPickGroupSize = 20;
 
@@ -55,7 +55,7 @@ public sealed class MineOutpostSetup
     [ShortKey("A")]
     public float RespawnCooldownHours = 8;
 
-    /// <summary>Diamonds, or metal in resource missions.</summary>
+    /// <summary>Diamonds; for metal, the factor on a resource mission's reward.</summary>
     [ShortKey("B")]
     public float RewardAmount = 40;
 }
@@ -83,14 +83,14 @@ public sealed class GoldenChestSetup
     [ShortKey("G")]
     public Reward RewardType;
 
-    /// <summary>Diamonds, or metal in resource missions.</summary>
+    /// <summary>Diamonds; for metal, the factor on a resource mission's reward.</summary>
     [ShortKey("H")]
     public float RewardAmount = 5;
 
     [ShortKey("I")]
     public int EnergyPrice = 7;
 
-    /// <summary>Metal for a march that came second.</summary>
+    /// <summary>The factor on metal for the march that comes second.</summary>
     [ShortKey("J")]
     public float RewardAmountFail = 0.5f;
 

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Server;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Where the event stands and when it runs: by the backend's last reply, and once a local event is joined by the record alone.</summary>
+/// <summary>Where the event stands and when it runs: by the backend's last reply, or by the record once a local event is joined.</summary>
 sealed class MapEventStatus
 {
     static readonly double latestTimestamp = DateTime.MaxValue.ToUnixTimestamp() - 1;
@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Times that no calendar can hold come from joining without a schedule.</summary>
+    /// <summary>Resets an event that was joined without a schedule, whose times are too late for any calendar.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)
@@ -128,7 +128,7 @@ sealed class MapEventStatus
             return EventState.Inactive;
 
         var state = reply.ToEventState();
-        // Without a map of the server's there is nothing to be in, whatever the reply says.
+        // A player without a map of the server's can't be in its event, whatever the reply says.
         if (state is null || (IsJoined(state.Value) && Record.IsLocal))
         {
             Log.Warning("[MapEventServer] The reply's status fits no state of the event.");

@@ -30,7 +30,7 @@ sealed class MapPeople
 
     MapPlayerColorThemeCollection Themes => mapPlayerColorThemeCollection;
 
-    /// <summary>Without markup and of bounded length, whoever typed it.</summary>
+    /// <summary>Without markup and of limited length, even if another player has typed it.</summary>
     public string NameOf(PlayerData player) =>
         player.IsNeutral
             ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED"))

@@ -16,7 +16,7 @@ public static class MissionRefreshUtils
             ? 0
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
-    /// <summary>True once in every period from the event's start. A refresh that was bought stands for its period's.</summary>
+    /// <summary>True once in every period since the event's start. A refresh that was bought replaces that of its period.</summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {
         var missions = state.MissionsData;
@@ -32,7 +32,7 @@ public static class MissionRefreshUtils
         }
         if (TimeToRefill(state, now) > TimeSpan.Zero)
             return false;
-        // Only who has done them all moves on to better ones.
+        // Only a player who has done all missions moves on to better ones.
         if (state.AvailableMissionsCount == 0 && state.MissionsPack.MissionsCount > 0)
             missions.TotalRefreshCount++;
         missions.PaidRefreshCount = 0;

@@ -8,12 +8,12 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The map that the player is on: its state, what builds it, what moves it to the present and who leads on it.</summary>
 sealed class RunningMap : ISimulationHost
 {
-    /// <summary>By less than this a clock may be ahead: the map then waits until the time has caught up.</summary>
+    /// <summary>A map that is ahead of the clock by no more than this waits until the time has caught up.</summary>
     const double LongestWaitSeconds = 86400;
 
     /// <summary>
-    /// An event that is further from its own time was joined under a clock that was far ahead. If it returned bit by bit, it would never end
-    /// for a player who comes every other day.
+    /// An event that is further from its own time was joined under a clock that was far ahead, and doesn't return to it. Returning bit by
+    /// bit, it would never end for a player who comes every other day.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 
@@ -60,7 +60,7 @@ sealed class RunningMap : ISimulationHost
     public MapLeaderboardTable Leaderboard { get; private set; } = new();
     public MapLayout Layout => mapViewDatabase.Layout;
 
-    /// <summary>After a restart or a restore, however short the absence was.</summary>
+    /// <summary>True after a restart or a restore: the next simulation treats the gap as an absence, however short it was.</summary>
     public bool IsNextSimulationOffline { get; set; }
 
     public MapOnlineStatusUpdaterBase OnlineStatusUpdater => IsServerUsed ? playerOnlineStatusUpdater : botOnlineStatusUpdater;
@@ -76,7 +76,7 @@ sealed class RunningMap : ISimulationHost
 
     MapEventConfig Config => remoteConfigsManager.MapEventConfig;
 
-    // Seeded by the clock, so that the map takes nothing from a level's dice.
+    // The map has random numbers of its own, so that it never changes those of a level.
     RandomStream Dice => field ??= new(unchecked((int)(timeManager.DateTime.Ticks / TimeSpan.TicksPerMillisecond)));
 
     public List<int> TrySpawnGoldenChests(int count) => Generator.FillWithGoldenChests(count);

@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The map's energy; of the later map, and of its later day, the refills used up further.</summary>
+/// <summary>The map's energy. A merge keeps the refills used on the later map and day, and of the same day the higher count.</summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
-    /// <summary>Clouds of the last version have none.</summary>
+    /// <summary>Missing in older cloud saves.</summary>
     public double MapStart { get; set; }
     public bool AccumulatingStarted { get; set; }
     public double EnergyLastClaimTime { get; set; }

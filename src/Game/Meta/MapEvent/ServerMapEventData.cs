@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Which event the player is in. A merge only keeps the other copy at hand: whether to rejoin is the event's decision.</summary>
+/// <summary>Which event the player is in. A merge only stores the cloud's copy: the event decides whether to rejoin.</summary>
 sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
     public string? EventId { get; set; }

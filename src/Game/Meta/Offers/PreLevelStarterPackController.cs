@@ -57,7 +57,7 @@ public class PreLevelStarterPackController
         isShowingOnInterstitial = true;
         ShowPopup(() =>
         {
-            // The flag still stands, so the repeated request goes on to the advert.
+            // The flag is still set, so the repeated request goes on to the advert.
             Guard.Run(showInterstitial);
             isShowingOnInterstitial = false;
         });

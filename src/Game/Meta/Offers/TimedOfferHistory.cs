@@ -8,8 +8,8 @@ static class TimedOfferHistory
         public TimedOfferData? Running(TimedOfferType type, int id) => records.Find(record => !record.IsOver && record.Is(type, id));
 
         /// <summary>
-        /// Offers share products, so the marks decide: one that waits for the store, before one whose purchase was reported as failed
-        /// and has gone through after all. Among equals a running one, then the latest.
+        /// Offers can share a product. One that waits for the store comes first, then one whose purchase was reported as failed but went
+        /// through after all. Among equals it is a running one, then the latest.
         /// </summary>
         public TimedOfferData? PaidFor(string productId) =>
             records

@@ -71,7 +71,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     internal bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
 
-    /// <summary>Tells when it last started.</summary>
+    /// <summary>Also tells when the offer last started.</summary>
     internal bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
     {
         var latest = Records.Where(record => record.Is(type, id)).MaxBy(record => record.StartTimestamp);
@@ -82,7 +82,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     internal bool IsOfferActiveByTime(TimedOfferData record) =>
         timeManager.DateTime >= record.StartTime && timeManager.DateTime < record.FinishTime;
 
-    /// <summary>The source has seen to it that there is room for it.</summary>
+    /// <summary>The caller has checked that there is room for it.</summary>
     internal void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
     {
         var record = new TimedOfferData
@@ -172,7 +172,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     void FinishWhatIsOver()
     {
-        // By index, since whoever hears of an end may start another offer.
+        // By index, because a listener to an offer's end may start another offer.
         for (int i = 0; i < Records.Count; i++)
             if (Records[i] is { IsOver: false } record && !(timedOfferSources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
                 Finish(record);

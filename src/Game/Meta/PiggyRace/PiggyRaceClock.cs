@@ -18,7 +18,7 @@ sealed class PiggyRaceClock
 
     public SelfUpdatingTimer CurrentTimer { get; } = new();
 
-    /// <summary>By what earlier replies said of the race's end.</summary>
+    /// <summary>Whether too little of the race is left to join it, judging by earlier replies.</summary>
     public bool IsTooLateToJoin =>
         piggyRaceBackendManager.CachedData is { Status: PiggyRaceStatus.RUNNING_WITHOUT_PLAYER }
         && raceTimer.Timer.TotalSeconds >= 1
@@ -56,7 +56,7 @@ sealed class PiggyRaceClock
             raceTimer.Refresh();
             bool hasRunOut = wasRunning && CurrentTimer.Timer == TimeSpan.Zero;
             bool isPlaying = gameStateManager.ActiveState is not (GameState.Waiting or GameState.LevelComplete);
-            // The coins of a level that began while racers were found count from the race's start.
+            // During a level the backend is asked only when matchmaking ends: from then on the level's coins count for the race.
             if (isPlaying && !(hasRunOut && piggyRaceBackendManager.CachedData?.Status == PiggyRaceStatus.MATCHMAKING))
                 continue;
             if (hasRunOut)

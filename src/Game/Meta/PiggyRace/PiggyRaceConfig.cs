@@ -15,7 +15,7 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("L"), Replace]
     public LeaderboardBotPreset[] Presets = [new(25, 1, 75), new(25, 75, 125), new(25, 125, 175), new(25, 175, 250)];
 
-    /// <summary>Of the bowl's diamonds, by place.</summary>
+    /// <summary>The share of the bowl's diamonds that each place gets, in percent.</summary>
     [ShortKey("O"), Replace]
     public float[] SharePercent = [10, 9, 8, 5, .. Each(5, 3f), .. Each(10, 2, 1.5f, 1), .. Each(11, 0.5f)];
 
@@ -44,7 +44,7 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("AF")]
     public float CompetitiveRewardModifier = 2;
 
-    /// <summary>With so many the bowl looks full.</summary>
+    /// <summary>The number of diamonds with which the bowl looks full.</summary>
     [ShortKey("AG")]
     public int TotalExpectedDiamondsInBowl = 30000;
 

@@ -41,7 +41,7 @@ sealed class PiggyRaceHintController : IInitializable
             .Get<GameStateChangedSignal>()
             .AddListener((_, next) => hasShownOvertakenOnce &= next is not (GameState.Waiting or GameState.LevelComplete));
 
-    /// <summary>The weightiest news replaces the pending hint; without news that one stays.</summary>
+    /// <summary>The most important news replaces the pending hint; without news, that hint stays.</summary>
     public void RefreshStatus()
     {
         Data.CurrentHint = serverPiggyRaceManager.State switch

@@ -32,7 +32,7 @@ sealed class PiggyRaceLedger
         playerDataManager.Save<ServerPiggyRaceData>();
     }
 
-    /// <summary>Saved with whatever the reply changes.</summary>
+    /// <summary>Doesn't save: the times reach the disk with whatever else the reply changes.</summary>
     public void NoteTimes(PiggyRaceData race)
     {
         bool isOn = race.Status != PiggyRaceStatus.NO_EVENT;

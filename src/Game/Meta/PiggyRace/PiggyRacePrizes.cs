@@ -7,7 +7,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 {
     const float StepsAStage = 10;
 
-    /// <summary>The bowl's diamonds count so many times.</summary>
+    /// <summary>The factor on the bowl's diamonds.</summary>
     public float Multiplier => category == PiggyRaceCategory.LOCAL ? 1 : config.CompetitiveRewardModifier;
 
     public int GetPiggyCoinsForTier(int tierIndex) => Math.Max(1, AtOrLast(config.PiggyCoinsRequired, tierIndex));

@@ -6,7 +6,7 @@ public readonly record struct PiggyRaceRank(int PlaceIndex, int TierIndex, float
     /// <summary>One number that grows through all stages.</summary>
     internal static float RankToFloat(PiggyRaceRank rank) => rank.TierIndex + Mathf.Clamp01(rank.TierProgress);
 
-    /// <summary>Between two ranks, on stages that reach <paramref name="extendOffset"/> past both of their ends.</summary>
+    /// <summary>Interpolates between two ranks, on stages that are longer by <paramref name="extendOffset"/> at both ends.</summary>
     internal static PiggyRaceRank LerpRankExtended(PiggyRaceRank start, PiggyRaceRank finish, float value, float extendOffset)
     {
         float width = 1 + 2 * extendOffset;

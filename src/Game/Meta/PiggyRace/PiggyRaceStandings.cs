@@ -30,7 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Made when it is asked for: in a level every ball brings a coin, and nobody looks.</summary>
+    /// <summary>Built only when it is asked for: in a level every ball brings a coin, and nobody sees the table.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;
@@ -69,7 +69,7 @@ sealed class PiggyRaceStandings
             table = null;
     }
 
-    /// <summary>Whoever a list of racers leaves out has left the race; an empty list says nothing.</summary>
+    /// <summary>A racer who is missing from the list has left the race, but an empty list removes nobody.</summary>
     public void Admit(IReadOnlyList<PlayerData> racers)
     {
         if (racers.Count > 0)

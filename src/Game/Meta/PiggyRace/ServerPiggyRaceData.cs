@@ -26,7 +26,7 @@ public class BasePiggyRaceData : ISavedRecord
     public bool IsStarted;
     public bool IsServerRace;
 
-    /// <summary>The largest number once a race has been reset.</summary>
+    /// <summary><see cref="double.MaxValue"/> once a race has been reset.</summary>
     [Within(0)]
     public double StartDate;
 }

@@ -40,13 +40,13 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     public bool IsFeatureEnabled { get; private set; }
 
-    /// <summary>The player races.</summary>
+    /// <summary>The player takes part in a race.</summary>
     public bool IsStarted { get; private set; }
 
     /// <summary>The race has ended, and its prize waits.</summary>
     public bool IsOver => State == PiggyRaceEventState.Claimable && Ledger.Data.RaceId != Ledger.Data.ClaimedRaceId;
 
-    /// <summary>There is no race until the backend has spoken of one.</summary>
+    /// <summary>Without a reply from the backend there is no event, whatever the save says.</summary>
     public PiggyRaceEventState State => hasConnectedToServer ? Ledger.Data.State : PiggyRaceEventState.NoEvent;
     public PiggyRaceCategory Category => Ledger.Data.Category;
     public bool IsEnoughLevel => levelManager.LevelNumber >= Config.MinLevelToStart;

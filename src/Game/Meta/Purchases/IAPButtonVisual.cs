@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>The button of a product, with the store's price on it. Who listens does the buying.</summary>
+/// <summary>The button of a product, with the store's price on it. Its listener does the buying.</summary>
 public sealed class IAPButtonVisual : View
 {
     [Inject]

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>Hands over what a product stands for. Products that last may be granted again and again.</summary>
+/// <summary>Hands over what a product stands for. Permanent products may be granted repeatedly.</summary>
 sealed class ProductGrants
 {
     const int BurstIcons = 30;

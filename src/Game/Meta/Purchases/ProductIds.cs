@@ -35,7 +35,7 @@ public static class ProductIds
     public static readonly IReadOnlyList<string> TimedOfferShardsTierIds = Tiers(4, "timedoffer.defeat_tier");
     public static readonly IReadOnlyList<string> TimedOfferShardsSpectralTierIds = Tiers(4, "timedoffer.defeat_tier", "s");
 
-    /// <summary>For the tests. What a payment is for is told by the offer that waits for it.</summary>
+    /// <summary>Only for the tests. In the game, the offer that waits for a payment tells what it is for.</summary>
     internal static readonly IReadOnlyList<string> TimedOfferIds =
     [
         TimedOfferPredefinedId,

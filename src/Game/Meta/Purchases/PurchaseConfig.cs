@@ -13,7 +13,7 @@ public sealed class PurchaseConfig : RemoteConfigs
     [ShortKey("C")]
     public string[] NoAdsBundles = ["com.tessharov.iap.removeads", "com.tessharov.iap.noads", "com.tessharov.iap.removeadvertisements"];
 
-    /// <summary>The banner's height by the screen's aspect ratio.</summary>
+    /// <summary>How much higher the offer above the banner stands, by the screen's aspect ratio.</summary>
     [ShortKey("D")]
     public SerializableKeyValuePair<float, int>[] AspectRatioBannerExtraTopPositions = [];
 

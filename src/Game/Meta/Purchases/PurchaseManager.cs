@@ -114,7 +114,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
-    /// <summary>The player plays on, and the goods come as those of an earlier run do: when nobody waits for them.</summary>
+    /// <summary>The player goes on playing. When the goods arrive nobody waits for them, as after a restart.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         TakeRequestFor(product)?.Answer(false, product);
@@ -130,7 +130,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             Log.Info($"Failed to initialize: {state}");
     }
 
-    /// <summary>Ends the running purchase if the news is about it. A failure that names no product is.</summary>
+    /// <summary>Ends and returns the running purchase, unless the store's answer names another product.</summary>
     Request? TakeRequestFor(ProductReceivedInfo? product)
     {
         if (running is not { } request || (product is not null && product.ProductId != request.ProductId))

@@ -239,7 +239,7 @@ public abstract class QuestTrackersManagerBase
 
     void OnTimerUpdate()
     {
-        // A frame later, and again if need be: the countdown may end a hair before the calendar's day does.
+        // Not at once, and again if necessary: the countdown may end slightly before the day does.
         if (RefreshTimer.Timer <= TimeSpan.Zero && !isRefreshing)
             Tween.After(RefreshTimer.SetThresholdSeconds * 2, () => Refresh(forceRefresh: false)).OnRealTime();
     }

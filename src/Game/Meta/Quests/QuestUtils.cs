@@ -33,7 +33,7 @@ static class QuestUtils
     {
         if (value <= LargestExactTarget)
             return value;
-        // Counting in thousands leaves dust, which must not lift a round number by a whole step.
+        // Big numbers come with a tiny rounding error, which must not lift a round number by a whole step.
         double exact = Math.Round((double)value, 5);
         double step = Array.Find(Steps, row => exact < row.Below).Step;
         return step * Math.Ceiling(exact / step);

@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>Shows the quests' side button and popup, and leads from a quest to where it is done.</summary>
 public sealed class QuestsScreenManager : IInitializable
 {
-    // The quests themselves hear of the menu first.
+    // Gives the quests time to react to the menu first.
     const float ButtonDelay = 0.05f;
 
     [Inject]

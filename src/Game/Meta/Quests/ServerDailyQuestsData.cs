@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>The day's quests. The later day stays; within one day, what was claimed and the further progress.</summary>
+/// <summary>The day's quests. A merge keeps the later day, and within one day what was claimed and the further progress.</summary>
 sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
 {
     public double LastRefreshTimestamp { get; set; }

@@ -18,7 +18,7 @@ public sealed class StandardQuestConfig
     [ShortKey("F")]
     public LevelDependentField<long> ObjectiveTargetAmount = new();
 
-    /// <summary>Goes before the amount, if it has any step.</summary>
+    /// <summary>Replaces the amount, if it has any step.</summary>
     [ShortKey("G")]
     public LevelDependentField<string> ObjectiveTargetFormula = new();
 }

@@ -169,7 +169,7 @@ public sealed class RefundManager
             ItemPlacement.item_upgrade_refund,
             ItemSubPlacement.refund_upgrades
         );
-        // The last version did not count what it owed, and the account's other computers may owe the same.
+        // An older save did not count what it owed, and the account's other computers may owe the same.
         Record.LevelRefundCount = Math.Max(1, Record.LevelRefundCount);
         Record.PendingLevelUpgradeRefund = false;
         Record.PendingLevelUpgradeReward = default;

@@ -31,10 +31,10 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
             (local.BridgeRefundCount, local.BridgeDefencePotentialRefund),
             (cloud.BridgeRefundCount, cloud.BridgeDefencePotentialRefund)
         );
-        // A save of the last version may hold a refund that it has not counted.
+        // An older save may hold a refund that it has not counted.
         if (cloud.LevelRefundCount == 0)
             return;
-        // Of the same levels the refund that has been claimed is the later one.
+        // With equal counts, a refund that has been claimed is further than one that is still owed.
         (local.LevelRefundCount, bool isClaimed, local.PendingLevelUpgradeReward) = Further(
             (local.LevelRefundCount, !local.PendingLevelUpgradeRefund, local.PendingLevelUpgradeReward),
             (cloud.LevelRefundCount, !cloud.PendingLevelUpgradeRefund, cloud.PendingLevelUpgradeReward)

@@ -10,7 +10,7 @@ using Tumbrix.Meta.Subscription;
 
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>What the player is reminded of, and when. Of two that are due together, the one further up stays.</summary>
+/// <summary>What the player is reminded of, and when. Of two that are due together, the one scheduled first stays.</summary>
 sealed class DueReminders(LocalNotificationManager reminders)
 {
     const int ChestsBeforeReminding = 2;

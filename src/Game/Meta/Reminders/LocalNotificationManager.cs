@@ -75,7 +75,7 @@ public sealed class LocalNotificationManager : IInitializable
             titleLocId == DEFAULT_TITLE ? titleLocId : Localization.GetTranslation(titleLocId)
         );
 
-    /// <summary>Dropped when one that was asked for earlier is due within the minute after it.</summary>
+    /// <summary>A reminder is dropped if an earlier call has scheduled one for the minute after it.</summary>
     internal void ScheduleNotificationLocalized(TimeSpan delay, string textLocId, string text, string title)
     {
         long seconds = (long)delay.TotalSeconds;

@@ -44,7 +44,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    /// <summary>What the next revive brings, after so many on the same level.</summary>
+    /// <summary>What the next revive brings, after this many on the same level.</summary>
     public IReadOnlyList<DropData> RewardsAfter(int revives) =>
         ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }

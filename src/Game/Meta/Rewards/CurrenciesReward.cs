@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>One reward of a table: a drawn number of slots, each filled with a drawn currency.</summary>
 public sealed class CurrenciesReward
 {
-    /// <summary>Pairs of a weight and a number of slots.</summary>
+    /// <summary>The numbers of slots to draw from. Each number is its own weight; the keys are not read.</summary>
     [ShortKey("A")]
     public SerializableKeyValuePair<float, int>[] UniqueQuantityWeights = [];
 

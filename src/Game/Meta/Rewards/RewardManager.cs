@@ -107,7 +107,7 @@ public sealed class RewardManager : IInitializable
     {
         int league = playerDataManager.Get<ChampionLeagueData>().Leaderboard.LeagueIndex;
         var chest = GetLeagueChestReward(recalculate: false);
-        // A new bundle, for whoever showed the old one still holds it.
+        // A new bundle, because the popup that showed the old one still holds it.
         Record.LeagueChestReward = new();
         Grant(chest, placement, new() { ["data_sub_placement"] = FormattableString.Invariant($"league_{league}") });
     }

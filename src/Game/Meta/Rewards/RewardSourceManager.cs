@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>
 sealed class RewardSourceManager : IInitializable
 {
-    /// <summary>The offer of a skin is no source of anything.</summary>
+    /// <summary>Skin offers don't count as a source of currencies.</summary>
     public static readonly Dictionary<RewardSource, TimedOfferType> TimedOfferSources = new()
     {
         [RewardSource.PredefinedTimedOffer] = TimedOfferType.Predefined,

@@ -27,7 +27,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>Takes the player from the list of sources to one of them, or says why not.</summary>
 sealed class RewardSourceWays
 {
-    // The free chest stands in the left column.
+    // The free chest's button is in the left column, so the pointer comes from its right.
     const float FromTheRight = -90;
 
     [Inject]
@@ -178,7 +178,7 @@ sealed class RewardSourceWays
             uiManager.Open<TutorialPointerPopup>(new TutorialPointerPopupProperties(target.Box.WorldCenter, angle)).Forget();
     }
 
-    /// <summary>Tells the player when he has not.</summary>
+    /// <summary>A player who has not is told at which level it unlocks.</summary>
     bool HasReached(int level)
     {
         if (levelManager.LevelNumber < level)

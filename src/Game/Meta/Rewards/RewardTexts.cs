@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>How rewards are named and counted on screens.</summary>
 public static class RewardTexts
 {
-    /// <summary>Money is a plain number; anything else is so many pieces: "x3".</summary>
+    /// <summary>Coins and diamonds are a plain number, anything else a count such as "x3".</summary>
     public static string Amount(InventoryType type, SuperNumber amount) =>
         type is InventoryType.Coin or InventoryType.Diamond ? amount.ToLine() : $"x{amount.ToLine()}";
 

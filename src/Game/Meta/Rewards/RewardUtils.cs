@@ -46,16 +46,16 @@ public static class RewardUtils
         if (!float.IsFinite(minutes) || minutes <= 0)
             return 0;
 
-        // "1/240" comes back as 239.99998, after which the amount would stay a hair below 1 and never be paid.
+        // "1/240" comes back as 239.99998, after which the amount would stay slightly below 1 and never be paid.
         float whole = MathF.Round(minutes);
         return Mathf.Approximately(minutes, whole) ? whole : minutes;
     }
 
-    /// <summary>Whatever the conditions say.</summary>
+    /// <summary>The currencies of all entries, whatever their conditions say.</summary>
     internal static List<TypeWeight> GetAllRewardsTypes(IEnumerable<RewardEntry> table) =>
         [.. table.SelectMany(entry => entry.Value).SelectMany(reward => reward.TypeWeights)];
 
-    /// <summary>A fresh draw, whatever the conditions say.</summary>
+    /// <summary>Draws the number of slots of all entries, whatever their conditions say.</summary>
     internal static int GetAllSlotsCount(IEnumerable<RewardEntry> table) =>
         table.SelectMany(entry => entry.Value).Sum(reward => CalculateSlotsCount(reward.UniqueQuantityWeights));
 

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>The way from anywhere in the menu to a section of the shop.</summary>
 public static class ShopWay
 {
-    /// <param name="previousScreen">What a purchase there is said to have come from.</param>
+    /// <param name="previousScreen">The screen that is reported as the origin of a purchase in the shop.</param>
     public static void GoToShop(this IUiManager uiManager, ShopSection section, string previousScreen = "")
     {
         var source = new ShopScreenSource(nameof(StorePanel), previousScreen);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Where a bonus puts its factor on a weapon figure, and where the weapon reads their product. Nothing of it is saved.</summary>
+/// <summary>Holds the factors that bonuses put on the figures of weapons, which read their product. Nothing of it is saved.</summary>
 public sealed class GenericMultiplierManager
 {
     readonly Dictionary<GenericMultiplierType, MultiplierGroup> groups = [];

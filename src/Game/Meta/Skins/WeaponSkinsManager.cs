@@ -57,7 +57,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         }
     }
 
-    /// <summary>The last such skin; null below the last tier, and where there is none.</summary>
+    /// <summary>Returns the last skin that the tier unlocks; null below the last tier, and for a weapon without such a skin.</summary>
     internal string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
     {
         int weaponId = weaponItem.WeaponData.WeaponID;
@@ -112,7 +112,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
             uiManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, config, skinId)).Forget();
     }
 
-    /// <summary>Unless the player has left the item's sheet meanwhile.</summary>
+    /// <summary>Does nothing if the player has left the item's sheet meanwhile.</summary>
     void ShowSkin(AItemConfig weapon, string skinId)
     {
         if (uiManager.GetScreen<ItemsBarPanel>()?.IsFor(weapon) is true)

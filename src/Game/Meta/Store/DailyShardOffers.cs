@@ -40,7 +40,7 @@ public sealed class DailyShardOffers
         playerDataManager.Save<StoreShardsData>();
     }
 
-    /// <summary>Three different shards, and one of everything: also of the free pack and of the one for a video.</summary>
+    /// <summary>Draws three different shards, and restocks one of every pack, the free one and the one for a video included.</summary>
     internal void RefreshDailyOffers()
     {
         List<InventoryType> candidates = [.. Config.RandomShardsIDs];

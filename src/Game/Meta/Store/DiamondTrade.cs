@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>So many diamonds for so many coins or shards, and what both sides are booked under.</summary>
+/// <summary>A price in diamonds for an amount of coins or shards, and what both are booked under.</summary>
 sealed record DiamondTrade(
     SuperNumber Price,
     SuperNumber Amount,

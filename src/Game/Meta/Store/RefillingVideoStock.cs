@@ -43,7 +43,7 @@ public abstract class RefillingVideoStock : VideoStock
 
     IEnumerator<Wait> CountDown()
     {
-        // Until then the time is the device's, which the player can set.
+        // Before that, the time is the device's, which the player can change.
         if (!TimeManager.IsCached)
             yield return Wait.Until(() => TimeManager.IsCached);
         while (IsRefilling)

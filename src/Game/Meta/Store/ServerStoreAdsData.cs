@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The videos left of a stock in the store; the later refill stays.</summary>
+/// <summary>The videos left of a stock in the store. A merge keeps the later refill.</summary>
 abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
     where TSelf : ServerStoreAdsData<TSelf, TRecord>
     where TRecord : StoreAdsData, new()

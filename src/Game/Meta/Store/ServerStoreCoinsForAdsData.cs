@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The adverts left for the store's free coins; the later refill stays.</summary>
+/// <summary>The adverts left for the store's free coins. A merge keeps the later refill.</summary>
 sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData, StoreCoinsForAdsData>
 {
     public int CoinsAdsAvailableCount { get; set; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's ladder of rewards; the later ladder stays, and of the same day the further step.</summary>
+/// <summary>The store's ladder of rewards. A merge keeps the later day's, and within one day the further step.</summary>
 sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
     public int ClaimedRewardsCount { get; set; }

@@ -2,10 +2,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's shard offers and what is left of them. The later day stays; of the same day, whatever was used on either device is used.</summary>
+/// <summary>The store's shard offers and what is left of them. A merge keeps the later day, and within a day the lower counts.</summary>
 sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
-    /// <summary>Clouds of the last version have none, and each day brings one.</summary>
+    /// <summary>Missing in older cloud saves; a day begins with one.</summary>
     public int FreeAvailableCount { get; set; } = 1;
     public int ShardsAdsAvailableCount { get; set; }
     public int ShardsSmallAvailableCount { get; set; }

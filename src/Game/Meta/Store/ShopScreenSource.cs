@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The way by which the player came to the shop; it travels with every purchase.</summary>
+/// <summary>The screens through which the player came to the shop, as reported with every purchase.</summary>
 public sealed class ShopScreenSource(string screenName = "", string prevScreenName = "")
 {
     public string CurrentScreenName = screenName;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The order of the shop's sections, and which of its largest packs boast of their value.</summary>
+/// <summary>The order of the shop's sections, and which of its largest packs are marked as the best value.</summary>
 public sealed class StoreConfig : RemoteConfigs
 {
     [ShortKey("A")]

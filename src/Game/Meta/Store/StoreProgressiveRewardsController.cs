@@ -37,7 +37,7 @@ public sealed class StoreProgressiveRewardsController
     StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;
     StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
 
-    /// <summary>Called by whoever is about to show the row or its badge, not by the installer.</summary>
+    /// <summary>Called before the row or its badge is shown, not by the installer.</summary>
     public void Init()
     {
         // A row rolled earlier would hold the amounts of a player at level 1, and one dated by the device could lie in the future.

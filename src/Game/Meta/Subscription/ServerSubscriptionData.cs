@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Subscription;
 
-/// <summary>The subscription's last payout; the later one stays.</summary>
+/// <summary>The subscription's last payout. A merge keeps the later one.</summary>
 sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, SubscriptionData>
 {
     public double LastSubscriptionPayoutTime { get; set; }

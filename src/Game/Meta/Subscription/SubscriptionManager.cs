@@ -84,7 +84,7 @@ public sealed class SubscriptionManager : IInitializable
         uiPreloader.RunWhenReady(Listen);
     }
 
-    /// <summary>Asks the store. While that has not answered, the player is what he was when it last did.</summary>
+    /// <summary>Asks the store. Until it answers, its last answer holds.</summary>
     public void CheckForMembership()
     {
         if (!Initialized)
@@ -226,7 +226,7 @@ public sealed class SubscriptionManager : IInitializable
 
     IEnumerator<Wait> ShowPayoutInTheMenu(bool isAskedFor)
     {
-        // By the trusted clock, and only then: the device's could be a day ahead.
+        // Only once the trusted time is known: the device's clock could be a day ahead.
         yield return Wait.Until(() =>
             timeManager.IsCached
             && uiManager.IsVisible<NavBarPanel>()

@@ -42,7 +42,7 @@ sealed class TournamentDoors
             )
             .Forget();
 
-    /// <summary>The way to the first level may begin in the shop.</summary>
+    /// <summary>Closes whatever may lie over the first level, such as the shop that led to the tournament.</summary>
     public void ClearTheStage()
     {
         uiManager.Close<TournamentIntro>();

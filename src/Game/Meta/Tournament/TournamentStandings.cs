@@ -55,7 +55,7 @@ sealed class TournamentStandings
         Controller.SetupForEvent(LongestBotName);
     }
 
-    /// <summary>For the statistics. A bot's index is that of its curve, so it may name no preset.</summary>
+    /// <summary>For the statistics. These bots' preset index is that of their curve, so there may be no such preset.</summary>
     public IEnumerable<int> BotsMaxStars()
     {
         var presets = Controller!.CurrentLeagueInfo.BotPresets;

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Tournament;
 /// <summary>Where the daily tournament stands for the player.</summary>
 public enum TournamentStateType
 {
-    /// <summary>Today's are used up.</summary>
+    /// <summary>Today's tournaments are used up.</summary>
     Wait = 0,
     Ready = 1,
     Active = 2,

@@ -158,7 +158,7 @@ public sealed class TournamentsManager : IInitializable
         bool hasWon = place == 0;
         analyticsManager.TournamentFinish(hasWon, place, CurrentStarsCount, Data.TournamentGamesPlayed, standings.BotsMaxStars());
 
-        // From its opening the chest is owed in the save, so that it and the end of the tournament reach the disk together.
+        // Opening the chest notes it in the save as owed, so that it and the end of the tournament reach the disk together.
         using (playerDataManager.SaveTogether())
         {
             Data.HasActiveTournament = false;
@@ -226,7 +226,7 @@ public sealed class TournamentsManager : IInitializable
 
     void Finish()
     {
-        // The bots run to their targets, however long the game was not looking.
+        // Takes the bots to their targets, however long the game was closed.
         RefreshTable();
         Data.CurrentTournamentOver = true;
         Save();

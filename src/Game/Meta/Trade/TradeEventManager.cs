@@ -67,7 +67,7 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
         return true;
     }
 
-    /// <summary>Makes so many trades by a rule, or none when the wallet no longer holds enough.</summary>
+    /// <summary>Makes this many trades by a rule, or none if the wallet no longer holds enough.</summary>
     internal bool TryTrade(TradeRule rule, int trades)
     {
         long price = (long)trades * rule.QuantityFrom;

@@ -24,7 +24,7 @@ public sealed class ForceUpdateManager
     internal bool IsTimeoutExpired { get; private set; }
     internal bool IsResponseRecieved { get; private set; }
 
-    /// <summary>The last verdict that this device has heard.</summary>
+    /// <summary>The last reply that this device has received.</summary>
     internal static UpdateCheckResponse LoadUpdateCheckAction()
     {
         try

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>
 /// Which upgrades an advert or a ticket can pay for. In cost mode: those the player cannot afford, a few times a day.
-/// In delay mode: the one that the record names, which only stored data ever does.
+/// In delay mode: the one that the record names, which only older saves do.
 /// </summary>
 sealed class FreeUpgrades
 {
@@ -39,7 +39,7 @@ sealed class FreeUpgrades
         CheckCostMode();
     }
 
-    /// <summary>Counts one that was taken.</summary>
+    /// <summary>Counts a free upgrade that was taken.</summary>
     public void Take(UpgradeType type)
     {
         if (IsSelected(type))

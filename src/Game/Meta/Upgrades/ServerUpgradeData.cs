@@ -1,11 +1,11 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels bought with coins; of each the higher stays, unless the other device was paid back for it since.</summary>
+/// <summary>The power levels bought with coins. A merge keeps the higher, unless it has been paid back on one device since.</summary>
 public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeData>
 {
     public SerializableDictionary<UpgradeType, int> Levels { get; set; } = [];
 
-    /// <summary>Clouds of the last version have none.</summary>
+    /// <summary>Missing in older cloud saves.</summary>
     public SerializableDictionary<UpgradeType, int> Resets { get; set; } = [];
 
     protected override void CopyFrom(UpgradeData local)

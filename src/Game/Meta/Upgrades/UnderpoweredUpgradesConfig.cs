@@ -24,7 +24,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
             {"A":50,"B":100,"C":20},{"A":100,"B":200,"C":25},{"A":200,"B":500,"C":30}]}
             """;
 
-    /// <summary>That of the first step around the level, or else of the last.</summary>
+    /// <summary>The range of the first step that includes the level, or else of the last step.</summary>
     internal int RangeAt(int level) =>
         (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps.LastOrDefault())?.UnderpoweredRange ?? 0;
 

@@ -154,7 +154,7 @@ public sealed class InventoryManager
     /// When two of its devices have done it before they met, it counts once.
     /// </summary>
     /// <param name="deed">The same on every device that can do it. Without a name it counts as often as it is done.</param>
-    /// <param name="time">Of what can fall due again: whether it is the first time, the second or a later one.</param>
+    /// <param name="time">For what an account can do again: which time this is, counted from 1.</param>
     public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;
@@ -163,8 +163,8 @@ public sealed class InventoryManager
     }
 
     /// <summary>
-    /// The same for a gift that is named after a date. Whoever is offered it is paid, though another device is known to have taken one of
-    /// that date: it may be in another time zone, or its clock was ahead.
+    /// The same for a gift that is named after a date. It is paid even if another device is known to have taken one of that date, since
+    /// that device may be in another time zone, or its clock was ahead.
     /// </summary>
     public OnceScope OnceForDate(FormattableString deed)
     {
@@ -209,7 +209,7 @@ public sealed class InventoryManager
 
     void Save(bool tellCloud = true) => playerDataManager.Save<InventorySuperData>(tellCloud);
 
-    /// <summary>They are lent for some days rather than kept, and a second grant replaces the first.</summary>
+    /// <summary>Extra missiles are lent for some days, and a second grant replaces the first.</summary>
     void GrantExtraMissiles(int count)
     {
         var expiry = timeManager.DateTime.AddDays(remoteConfigsManager.MapEventRewardConfig.ExtraMissilesRewardDurationDays);

@@ -18,7 +18,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What purchases have put into this wallet, so that a merge can tell what another has never received.</summary>
     public List<PaidAmount> Paid = [];
 
-    /// <summary>Under which the account's other devices know what was earned and spent here.</summary>
+    /// <summary>The id under which the account's other devices know what was earned and spent here.</summary>
     public string Device = Signature.New();
 
     /// <summary>How often this device has earned or spent.</summary>
@@ -30,7 +30,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
 
-    /// <summary>All levels of one thing add up under the first that is known.</summary>
+    /// <summary>Power levels bought for one item add up under the deed of the first of them.</summary>
     internal void Note(string deed, InventoryType type, SuperNumber amount)
     {
         if (deed.IndexOf(WalletShare.From, StringComparison.Ordinal) is >= 0 and var end)
@@ -50,7 +50,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = [];
     }
 
-    /// <summary>What was earned and spent on another computer stays that one's: it may still have the save, and go on from there.</summary>
+    /// <summary>For a save copied from another computer: both may go on with it, so each has a share of its own.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);

@@ -11,7 +11,7 @@ namespace Tumbrix.Meta.Wallet;
 /// <summary>The names under which currencies, items and skins are reported to analytics.</summary>
 static class ItemTags
 {
-    /// <summary>Analytics knows a currency by the wallet's name for it, and the others not at all.</summary>
+    /// <summary>The currencies that analytics knows, which have the same names there.</summary>
     static readonly Dictionary<InventoryType, AnalyticsManager.Currency> Reported = InventoryManager
         .AllInventoryTypes.Join(Enum.GetValues<AnalyticsManager.Currency>(), Enum.GetName, Enum.GetName, KeyValuePair.Create)
         .ToDictionary();

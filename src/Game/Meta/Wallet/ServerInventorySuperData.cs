@@ -11,7 +11,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     public int SignUpReward { get; set; }
     public List<PaidAmount> Paid { get; set; } = [];
 
-    /// <summary>By device. Clouds of the last version have none.</summary>
+    /// <summary>By device. Missing in older cloud saves.</summary>
     public SerializableDictionary<string, WalletShare> Shares { get; set; } = [];
 
     protected override void CopyFrom(InventorySuperData local)
@@ -30,14 +30,14 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
     internal override void Prepare(SaveCondition condition)
     {
-        // A backup may lack what was uploaded since. That stays, and what follows is a new device's.
+        // A backup may lack what this device has uploaded since. To keep that, what follows is counted as a new device's.
         if (condition != SaveCondition.Sound)
         {
             Record.Others[Record.Device] = Record.OwnShare();
             Record.BeginShare();
         }
         Record.MoveHere();
-        // A save of the last version has just been given its device.
+        // An older save has only now been given its device id.
         Records.Save<InventorySuperData>();
     }
 
@@ -94,7 +94,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
         local.Paid = paid;
         local.Others = cloud.Shares;
-        // The account's other devices may hold the old one, and would count twice what the new one has taken over.
+        // The new balance may hold what other devices have earned. Under the old id they would add it to their own, and count it twice.
         local.BeginShare();
     }
 

@@ -6,10 +6,10 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class WalletShare
 {
-    /// <summary>In the name of a deed it comes between a thing that is got step by step and the step.</summary>
+    /// <summary>In a deed's name, separates a thing that is bought step by step from the step, as in "FireSpeed 0: from 7".</summary>
     internal const string Step = ": ";
 
-    /// <summary>And the level at which it was taken.</summary>
+    /// <summary>Followed by the level before the step.</summary>
     internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
@@ -38,7 +38,7 @@ public sealed class WalletShare
     internal static SuperNumber Sum(IEnumerable<WalletShare> shares, InventoryType type) =>
         shares.Aggregate(default(SuperNumber), (sum, share) => sum + share.Sums.GetValueOrDefault(type));
 
-    /// <summary>Adds to what is known of a deed. What was done last is the last of them, and what was taken back is none.</summary>
+    /// <summary>Adds the amount to that of the same deed, and moves the deed to the end; one that comes to 0 is removed.</summary>
     internal static void Note(List<PaidAmount> deeds, PaidAmount deed)
     {
         var known = deeds.FindAll(earlier => KeyOf(earlier) == KeyOf(deed));
@@ -48,7 +48,7 @@ public sealed class WalletShare
             deeds.Add(deed with { Amount = sum });
     }
 
-    /// <summary>Of what has been added to, only the addition.</summary>
+    /// <summary>The deeds that an earlier copy of this share lacks. Of a deed that has grown since, only the difference.</summary>
     internal List<PaidAmount> DeedsSince(WalletShare? met)
     {
         var known = (met?.Deeds ?? []).ToLookup(KeyOf);
@@ -62,8 +62,8 @@ public sealed class WalletShare
     }
 
     /// <summary>
-    /// Devices that meet agree on what was done apart: where both did the same, or took steps with the same thing, those of one count, and
-    /// the other's are paid back.
+    /// Where two devices did the same deed before they met, or both took steps with the same thing, only the deeds of one count, and the
+    /// other's are undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {
@@ -89,8 +89,8 @@ public sealed class WalletShare
     static string ThingOf(PaidAmount deed) => deed.TransactionID.Split(Step)[0];
 
     /// <summary>
-    /// The goods go by the same rule: nothing is left of a thing that was given back, and otherwise the most steps stay. What is not got
-    /// step by step counts as it was done first.
+    /// Whether <paramref name="mine"/> count: giving the thing back wins, then the larger sum spent on steps. Otherwise the deeds that were
+    /// uploaded first count. The goods themselves are merged by the same rule.
     /// </summary>
     static bool IsFurther(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

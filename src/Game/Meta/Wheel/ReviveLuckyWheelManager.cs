@@ -67,7 +67,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
         return slotIndex;
     }
 
-    /// <summary>Pays once for each spin. A free revive is the caller's to request.</summary>
+    /// <summary>Pays once for each spin. The caller has to request a free revive.</summary>
     internal void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
     {
         reward = GetRewardForSlot(slotIndex);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>What stands on the banner's upper edge, with a button to be rid of the banner.</summary>
+/// <summary>The strip on the banner's upper edge, with a button that removes the banner.</summary>
 public abstract class BannerBackground : Overlay
 {
     Element strip = null!;

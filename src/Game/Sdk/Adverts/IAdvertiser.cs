@@ -7,7 +7,7 @@ public enum AdKind
     Banner,
 }
 
-/// <summary>Whoever supplies the adverts.</summary>
+/// <summary>The source of the adverts.</summary>
 public interface IAdvertiser
 {
     bool Offers(AdKind kind);

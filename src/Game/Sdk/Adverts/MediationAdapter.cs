@@ -7,7 +7,7 @@ public sealed class MediationAdapter
 
     internal MediationAdapter() => NextFrame.Run(Initialize);
 
-    /// <summary>Raised once; who comes later asks <see cref="IsSdkInitialized"/>.</summary>
+    /// <summary>Raised once. Later callers ask <see cref="IsSdkInitialized"/>.</summary>
     public event Action? OnSdkInitialized;
 
     public bool IsSdkInitialized() => isInitialized;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>Whoever sells the game's products and keeps the receipts.</summary>
+/// <summary>The store that sells the game's products and keeps the receipts.</summary>
 public interface IStorefront
 {
     bool IsOpen { get; }

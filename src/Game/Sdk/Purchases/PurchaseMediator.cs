@@ -14,7 +14,7 @@ sealed class PurchaseMediator
     readonly List<IIAPListener> listeners = [];
     readonly List<string> granted;
 
-    /// <summary>Granted, and finished as soon as that is on the disk.</summary>
+    /// <summary>Transactions that have been granted, and are finished as soon as that is on the disk.</summary>
     readonly List<string> unsaved = [];
     bool isCheckingOut;
     Routine? awaitingApproval;

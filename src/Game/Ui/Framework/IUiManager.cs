@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Framework;
 /// <summary>Makes, layers, opens and closes screens, one instance of each. Game code opens and closes through <c>UiManagerExtensions</c>.</summary>
 public interface IUiManager
 {
-    /// <summary>Those it was started with.</summary>
+    /// <summary>The settings with which the manager was started.</summary>
     UISettings Settings { get; }
 
     /// <summary>The root of all layers; its box has the size of the screen in canvas units.</summary>

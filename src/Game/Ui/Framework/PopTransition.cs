@@ -10,7 +10,7 @@ public sealed class PopTransition : UITransition
     const float UnhurriedSeconds = 0.3f;
     const float DeathSeconds = 0.4f;
 
-    /// <summary>It stays out of sight for a moment, so that the player sees what has hit him. A tap ends the wait.</summary>
+    /// <summary>The popup stays out of sight for a moment, so that the player sees the hit. A tap ends the wait.</summary>
     public bool FollowsDeath;
 
     Tween running;

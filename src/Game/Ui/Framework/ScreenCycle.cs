@@ -2,7 +2,7 @@ namespace Tumbrix.Ui.Framework;
 
 /// <summary>
 /// Takes one screen through its life, always in the same order and with no step left out. What is asked of the screen from inside
-/// one of its own steps waits until that step is through.
+/// one of its own steps waits until that step has ended.
 /// </summary>
 sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo layer, UIFrame frame)
 {

@@ -5,6 +5,6 @@ public sealed record ScreenLayerInfo(ScreenLayer Layer, IReadOnlyList<ScreenInfo
 {
     public string Name => Layer.ToString();
 
-    /// <summary>Its screens stand by their <see cref="ScreenInfo.OrderInLayer"/>, not in the order of opening.</summary>
+    /// <summary>The layer's screens are ordered by their <see cref="ScreenInfo.OrderInLayer"/>, not by when they were opened.</summary>
     internal bool UseCustomScreenOrders => Layer != ScreenLayer.Popups;
 }

@@ -5,7 +5,7 @@ sealed class UIFrame : Component
 {
     const float FadeSeconds = 0.15f;
 
-    /// <summary>So long the background waits for a next popup to take it over, or the scene would flash up between the two.</summary>
+    /// <summary>How long the background waits for the next popup to take it over, so that the scene doesn't flash up in between.</summary>
     const float HandoverSeconds = 0.05f;
 
     readonly Dictionary<ScreenLayer, Transform> homes = [];
@@ -17,10 +17,10 @@ sealed class UIFrame : Component
 
     public Canvas Canvas { get; private set; } = null!;
 
-    /// <summary>Of all screens that exist, the one opened last at the end.</summary>
+    /// <summary>The cycles of all screens that exist. That of the screen opened last is at the end.</summary>
     public List<ScreenCycle> Cycles { get; } = [];
 
-    /// <summary>For all elements, by <see cref="UIElementEvent"/>.</summary>
+    /// <summary>The handlers that hear of all screens, by <see cref="UIElementEvent"/>.</summary>
     public Action<UIScreenBase>?[] Handlers { get; } = new Action<UIScreenBase>?[Enum.GetValues<UIElementEvent>().Length];
 
     public bool IsInputBlocked => inputBlocker.TakesInput;
@@ -103,7 +103,7 @@ sealed class UIFrame : Component
 
     void PlaceBackgroundBehind(Transform popup)
     {
-        // It follows popups to wherever they were moved, and may have been destroyed there.
+        // The background follows its popup into other screens, and may have been destroyed with one of them.
         if (!background.IsAlive())
             background = Object
                 .Child("PopupBackground")

@@ -27,13 +27,13 @@ public abstract class UIScreenBase : View
 
     public CanvasGroup CanvasGroup => Ensure<CanvasGroup>();
 
-    /// <summary>The one on its own object; without one it opens and closes at once.</summary>
+    /// <summary>The transition on the screen's own object. Without one, the screen opens and closes at once.</summary>
     protected internal virtual UITransition? Transition => Object.Get<UITransition>();
 
     /// <summary>Null for a screen that no manager has made, as in the gallery.</summary>
     internal ScreenCycle? Cycle { get; set; }
 
-    /// <summary>What it listens to until it begins to close.</summary>
+    /// <summary>What the screen listens to until it begins to close.</summary>
     protected Subscriptions WhileOpen { get; } = new();
 
     protected internal ScreenPropertiesBase? CurrentProperties { get; internal set; }
@@ -41,7 +41,7 @@ public abstract class UIScreenBase : View
     /// <summary>Asks to be closed, with the transition.</summary>
     public void UI_Close() => Cycle?.Close(skipTransition: false);
 
-    /// <summary>No manager is there to tell it that it was created, or to dim what lies behind a popup.</summary>
+    /// <summary>Does what the gallery has no manager for: dims what lies behind a popup, and calls <see cref="OnCreated"/>.</summary>
     public sealed override void Exhibit()
     {
         if (ShowBackground && GetType().GetCustomAttribute<OnLayerAttribute>()?.Layer == ScreenLayer.Popups)
@@ -54,7 +54,7 @@ public abstract class UIScreenBase : View
         Sample();
     }
 
-    /// <summary>Closes it so many seconds later, also while the game stands still, unless it is closed before.</summary>
+    /// <summary>Closes the screen after some seconds, also while the game stands still, unless it is closed before.</summary>
     protected void CloseIn(float seconds)
     {
         var closing = Tween.After(seconds, UI_Close).OnRealTime();
@@ -64,7 +64,7 @@ public abstract class UIScreenBase : View
     /// <summary>Whether the properties are of this screen's type. The framework stores them when they are.</summary>
     protected internal abstract bool TryAssignProperties(ScreenPropertiesBase properties);
 
-    /// <summary>Once, after the sketch is placed and the services are injected.</summary>
+    /// <summary>Called once, after the sketch is placed and the services are injected.</summary>
     protected virtual void OnCreated() { }
 
     /// <summary>The object is active and has its properties; the transition follows.</summary>
@@ -72,7 +72,7 @@ public abstract class UIScreenBase : View
 
     protected virtual void OnOpened() { }
 
-    /// <summary>It was opened again with new properties while it was opening or open.</summary>
+    /// <summary>The screen was opened again with new properties while it was opening or open.</summary>
     protected virtual void OnPropertiesUpdated() { }
 
     protected virtual void OnClosing() { }

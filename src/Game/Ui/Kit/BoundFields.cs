@@ -9,7 +9,7 @@ public static class BoundFields
 
     static readonly Dictionary<Type, (FieldInfo Field, string Name)[]> known = new() { [typeof(View)] = [] };
 
-    /// <summary>Those that are null although their type says that they never are.</summary>
+    /// <summary>The fields that are null although their type says that they never are.</summary>
     public static IEnumerable<string> LeftEmpty(View view) =>
         Of(view.GetType())
             .Where(bound => bound.Field.GetValue(view) is null)

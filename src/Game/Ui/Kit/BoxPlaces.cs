@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Between the world and the places of a sketch.</summary>
+/// <summary>Converts places in the world to places in a sketch.</summary>
 public static class BoxPlaces
 {
     /// <summary>Where a spot of the world lies in the box, counted from its lower left corner.</summary>

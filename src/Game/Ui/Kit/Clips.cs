@@ -14,11 +14,11 @@ public static class Clips
         public AnimationClip Scale(Element element, params Pose[] poses) =>
             clip.Track(scale => element.Transform.LocalScale = new(scale, scale, 1), poses);
 
-        /// <summary>Only for what is pinned, covering or free.</summary>
+        /// <summary>Only for elements that are pinned, covering or free.</summary>
         public AnimationClip MoveX(Element element, params Pose[] poses) =>
             clip.Track(x => element.Box.Position = element.Box.Position with { X = x }, poses);
 
-        /// <summary>Only for what is pinned, covering or free.</summary>
+        /// <summary>Only for elements that are pinned, covering or free.</summary>
         public AnimationClip MoveY(Element element, params Pose[] poses) =>
             clip.Track(y => element.Box.Position = element.Box.Position with { Y = y }, poses);
     }

@@ -36,7 +36,7 @@ public sealed class Label : Element, ILayout
         }
     }
 
-    /// <summary>It names something: a heading, or as large as a button's word.</summary>
+    /// <summary>Whether it is a heading, or at least as large as a button's word.</summary>
     internal bool IsTitle => size >= LeastTitle;
 
     internal bool IsQuiet { get; set; }
@@ -75,7 +75,7 @@ public sealed class Label : Element, ILayout
         return Tint(isGold ? White : null);
     }
 
-    /// <summary>Another outline, or none.</summary>
+    /// <summary>Gives the text another outline, or none.</summary>
     public Label Styled(TextStyle style)
     {
         outline = style;
@@ -95,7 +95,7 @@ public sealed class Label : Element, ILayout
         if (axis == Axis.X)
             return new(MathF.Min(line.X, NarrowestWidth), line.X, Slack: isParagraph ? MathF.Max(0, line.X - ParagraphWidth) : 0);
 
-        // A hair more than the box, so that rounding never wraps a text that was given exactly its width.
+        // Slightly more than the box, so that rounding never wraps a text that was given exactly its width.
         float width = Box.Rect.Width + 0.5f;
         float shrunk = isParagraph ? 1 : SmallestSize / size;
         Renderer.Wraps = line.X * shrunk > width;

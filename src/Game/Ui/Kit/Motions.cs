@@ -7,10 +7,10 @@ public static class Motions
     public const float LeaveSeconds = 0.15f;
     public const float CountSeconds = 0.6f;
 
-    /// <summary>The delay from one to the next of things that arrive in a row.</summary>
+    /// <summary>The delay between elements that arrive one after the other.</summary>
     public const float Stagger = 0.06f;
 
-    /// <summary>A tap that comes so soon after a button has changed or appeared by itself was meant for what was there before.</summary>
+    /// <summary>A tap within this time after a button has changed or appeared by itself was meant for what was there before.</summary>
     public const float ReactionSeconds = 0.4f;
 
     const float SecondsPerTile = 10;
@@ -54,13 +54,13 @@ public static class Motions
                     then?.Invoke();
                 });
 
-        /// <summary>Something has reached it.</summary>
+        /// <summary>A short swell, for when something has reached the element.</summary>
         public Tween Bump() => element.Scale(1, ArriveSeconds).From(1.22f);
 
-        /// <summary>Breathes until <c>Rest</c>: tap me.</summary>
+        /// <summary>Swells and shrinks until <c>Rest</c>, to invite a tap.</summary>
         public Tween Pulse() => element.Scale(1.07f, 0.55f).From(1).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
 
-        /// <summary>Shakes its head: not now.</summary>
+        /// <summary>Shakes the element, with a sound, to refuse a tap.</summary>
         public Tween Deny()
         {
             element.Shaking.Kill(complete: true);

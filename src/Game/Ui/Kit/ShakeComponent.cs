@@ -33,7 +33,7 @@ public class ShakeComponent : Component
     {
         wobble.Kill(complete: true);
         var both = Tween.Sequence().Join(Transform.ShakeRotation(new(0, 0, ShakeStrength), Duration, ShakeVibration));
-        // Swelling from the size of a moment ago would fix an object that is still arriving at that size.
+        // No swell while the object is still arriving: it would end at the size at which the swell began.
         if (Object.Get<Element>()?.Scaling.IsActive != true)
             both.Join(Transform.PunchScale(new(Rng.Look.Range(Punch.From, Punch.To)), Duration, PunchVibration));
         wobble = both.OnRealTime();

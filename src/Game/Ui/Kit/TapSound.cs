@@ -11,7 +11,7 @@ sealed class TapSound : Component
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>A button has been heard. One without a clip answers its taps itself.</summary>
+    /// <summary>Raised when a tap has played its clip. A button without a clip answers its taps itself.</summary>
     public static event Action? Tapped;
 
     /// <summary>The element's button behaviour, added with its sound if it has none yet.</summary>

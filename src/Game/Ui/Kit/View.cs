@@ -9,7 +9,7 @@ public abstract class View : Element
     /// <summary>Fills the view with made-up data for the gallery.</summary>
     public virtual void Sample() { }
 
-    /// <summary>How the gallery shows it: with whatever its owner in the game would have done first.</summary>
+    /// <summary>Prepares the view for the gallery: first what its owner in the game would do, then <see cref="Sample"/>.</summary>
     public virtual void Exhibit() => Sample();
 
     /// <summary>Runs once, before the services are injected: it only builds, and binds fields by assigning them.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Makes views, and hands out their templates for pools and for whoever repeats a row.</summary>
+/// <summary>Makes views, and hands out their templates for pools and repeated rows.</summary>
 public static class Views
 {
     static readonly Dictionary<Type, Template<View>> byType = [];

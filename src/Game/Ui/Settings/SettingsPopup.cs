@@ -17,7 +17,6 @@ public sealed class SettingsPopup : CloseableScreen
     const long LongestPlainScore = 99_999;
     const float RowButtonWidth = 360;
 
-    /// <summary>Every row's.</summary>
     internal const float RowHeight = 136;
 
     Panel panel = null!;
@@ -56,7 +55,7 @@ public sealed class SettingsPopup : CloseableScreen
 
     public override void Sample() => Refresh();
 
-    /// <summary>Shows what is saved, without any control taking that for the player's doing.</summary>
+    /// <summary>Shows the saved settings, without the controls reporting them as changes by the player.</summary>
     internal void Refresh()
     {
         musicSlider.Show(Volumes.Get(SettingsType.Music));

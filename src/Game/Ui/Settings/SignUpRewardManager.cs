@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>Knows whether the one-time reward for signing in is still to be had.</summary>
+/// <summary>Knows whether the one-time reward for signing in can still be claimed.</summary>
 public sealed class SignUpRewardManager : IInitializable
 {
     [Inject]

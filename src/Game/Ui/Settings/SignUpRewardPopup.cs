@@ -50,7 +50,7 @@ sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtSta
         InventoryManager.Add(InventoryType.Diamond, Diamonds, ItemPlacement.store_login_reward);
     }
 
-    // Outside the menu it is left to the queue.
+    // Outside the menu, the popup is left to the queue.
     void OnRewardDue()
     {
         if (gameUIStates.CurrentState is MenuUIState)

@@ -23,7 +23,7 @@ public sealed class DragYAxis : Component
     {
         if (by.Y < 0 && Input.Position.Y > startPointerY)
             return;
-        // What is left of the free way is taken in full, and the rest ever more slowly.
+        // Up to SwipeYMax the sheet follows the finger fully, and above that less and less.
         float free = Math.Min(by.Y, Math.Max(0, SwipeYMax - Travel));
         Object.Box.Position += new Vector2(0, free + (by.Y - free) / Math.Max(1, Travel + free));
     }

@@ -14,7 +14,7 @@ public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     [Inject]
     protected readonly SignalHub SignalHub = null!;
 
-    /// <summary>Those of the current opening, if it has any. A <c>Sample</c> sets them itself.</summary>
+    /// <summary>The properties of the current opening, if it has any. A <c>Sample</c> sets them itself.</summary>
     public TProps? Properties
     {
         get => CurrentProperties as TProps;

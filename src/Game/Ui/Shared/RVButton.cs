@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.Shared;
 
 /// <summary>
 /// A button that can be tapped while a rewarded video is ready, a ticket is held or the reward is free, and shows which.
-/// Who hears the tap asks <see cref="GameAdsManager"/> for the video. A sketch of a subclass binds <see cref="Button"/>,
+/// The listener of the tap asks <see cref="GameAdsManager"/> for the video. A sketch of a subclass binds <see cref="Button"/>,
 /// most simply with <see cref="VideoPush"/>.
 /// </summary>
 public class RVButton : View
@@ -26,7 +26,7 @@ public class RVButton : View
 
     public event Action? OnClicked;
 
-    /// <summary>The video or ticket icon has been chosen anew.</summary>
+    /// <summary>The video or ticket icon has been chosen again.</summary>
     internal event Action? OnUpdated;
     internal event Action<bool>? OnButtonInteractableChanged;
 
@@ -35,7 +35,7 @@ public class RVButton : View
     public Element? VuvarurIcon { get; protected set; }
     public Element? FreeIcon { get; protected set; }
 
-    /// <summary>The screen's veto.</summary>
+    /// <summary>A screen sets this to false to forbid the tap, whatever could pay for the reward.</summary>
     public bool CanInteract { get; set; } = true;
 
     /// <summary>The reward needs no video. Forgotten when the button is hidden.</summary>
@@ -105,7 +105,7 @@ public class RVButton : View
         Picture Sign(string sprite) => Icon(sprite, isBig ? Sizes.BigButtonIcon : Sizes.ButtonIcon);
     }
 
-    /// <summary>Rests until the video is over; with a ticket there is nothing to wait for.</summary>
+    /// <summary>Disables the button until the video is over; with a ticket there is nothing to wait for.</summary>
     protected virtual void OnRVButtonClicked()
     {
         SetInteractable(IsVuvarurAvailable);

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared;
 /// <summary>Prepares the on-demand screens that ask for it by <see cref="IPreparedAtStart"/> or <see cref="IWarmedAtStart"/>.</summary>
 static class StartupScreens
 {
-    /// <summary>A copy in which the screens of open gates are no longer on demand. It runs before there are any services.</summary>
+    /// <summary>A copy in which the screens to be prepared are no longer on demand. It runs before there are any services.</summary>
     public static UISettings CreateRuntimeSettings(UISettings settings) =>
         settings.With(screen =>
             Passes(screen, typeof(IPreparedAtStart), nameof(IsPrepared)) ? screen with { LoadOnDemand = false } : screen
@@ -21,7 +21,7 @@ static class StartupScreens
         }
     }
 
-    /// <summary>A static member of an interface can only be reached through a type argument, hence the detour.</summary>
+    /// <summary>A static member of an interface can only be reached through a type argument, so it is read by reflection.</summary>
     static bool Passes(ScreenInfo screen, Type gate, string question)
     {
         if (!screen.LoadOnDemand || !screen.Type.IsAssignableTo(gate))

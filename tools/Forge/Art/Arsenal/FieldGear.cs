@@ -90,7 +90,7 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>Arcs as on its card, white to be tinted. The first stands where the wave hits, and is as wide.</summary>
+    /// <summary>The arcs of the shock wave's card in white, to be tinted. The first stands where the wave hits, and is as wide.</summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })
@@ -150,7 +150,7 @@ static class FieldGear
         pen.Body(Bar(-2, 30, 26, 8), Navy, 2.5f);
     }
 
-    /// <summary>White, to be tinted.</summary>
+    /// <summary>Drawn in white, to be tinted.</summary>
     static void Panel(Pen pen, int cracks)
     {
         var plate = Bar(-22, 64, 44, 9);
@@ -162,7 +162,7 @@ static class FieldGear
             pen.Line(crack, Ink, 2.6f);
     }
 
-    /// <summary>The right end.</summary>
+    /// <summary>The right end of the barrier.</summary>
     public static void Cap(Pen pen, int rank)
     {
         if (rank >= 3)

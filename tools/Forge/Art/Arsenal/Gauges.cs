@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>What charges in a level, for its gauge: at each tier as it then stands in the field.</summary>
+/// <summary>Pictures for the gauges of what charges in a level: at each tier as it looks in the field.</summary>
 static class Gauges
 {
     static readonly (SKColor Roof, int Cap)[] Barriers =
@@ -32,7 +32,7 @@ static class Gauges
         pen.Put(gun => FieldGear.TurretGun(gun, tier), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>A ball has just bounced off it.</summary>
+    /// <summary>The barrier, off which a ball has just bounced.</summary>
     static void Barrier(Pen pen, int tier)
     {
         var (colour, cap) = Barriers[tier - 1];
@@ -44,7 +44,7 @@ static class Gauges
         pen.Mirrored(() => pen.Put(end => FieldGear.Cap(end, cap), 46, 27, .9f));
     }
 
-    /// <summary>An upright emitter under its beam, which is lost above.</summary>
+    /// <summary>An upright emitter under its beam, which fades out at the top.</summary>
     public static void Laser(Pen pen, int tier)
     {
         var livery = Livery.Of(Pink, tier);

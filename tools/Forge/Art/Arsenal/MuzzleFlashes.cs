@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The flash of each tier, in the colour of its bullets and with a tongue more than the last. It points up from (0, 34).</summary>
+/// <summary>The muzzle flashes: bigger for higher tiers, in the colour of the tier's bullets. They point up from (0, 34).</summary>
 static class MuzzleFlashes
 {
     [OnSheet("weapons", scale: 2)]

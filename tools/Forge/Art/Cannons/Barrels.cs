@@ -58,7 +58,7 @@ static class Barrels
         livery.Over?.Invoke(pen);
     }
 
-    /// <summary>What lies on the sling, around its own middle.</summary>
+    /// <summary>The boomerangs that lie on the sling, around their own middle.</summary>
     public static void Boomerangs(Pen pen, Livery livery)
     {
         int count = (livery.Tier + 1) / 2;
@@ -82,7 +82,7 @@ static class Barrels
         livery.Over?.Invoke(pen);
     }
 
-    /// <summary>What sticks out of the housing, around its own middle.</summary>
+    /// <summary>The blade that sticks out of the housing, around its own middle.</summary>
     public static void Blade(Pen pen, Livery livery) => pen.Put(blade => Shots.Saw(blade, livery.Tier), 0, 0, .8f + livery.Tier * .07f);
 
     public static void Laser(Pen pen, Livery livery)

@@ -93,7 +93,7 @@ static class CannonLooks
         /// <summary>A part of its own behind the barrel, which moves as it fires.</summary>
         public Action<Pen, Livery>? Load { get; init; }
 
-        /// <summary>In place of wheels, as its view in the game has it.</summary>
+        /// <summary>Has a track in place of wheels, as the weapon's view in the game does.</summary>
         public bool HasTrack { get; init; }
     }
 

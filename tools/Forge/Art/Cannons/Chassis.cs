@@ -50,7 +50,7 @@ static class Chassis
             pen.Put(Roller, x, 0, .85f);
     }
 
-    /// <summary>As the game puts it together.</summary>
+    /// <summary>The track with its links, as the game puts it together.</summary>
     public static void LinkedTrack(Pen pen)
     {
         Track(pen);

@@ -18,7 +18,7 @@ static class BossFaces
             Centred("boss/cracks", 240, 240, Cracks),
         ];
 
-    /// <summary>What has a boss's own colours.</summary>
+    /// <summary>The parts that have a boss's own colours.</summary>
     public static IEnumerable<Shape> Of(string boss, SKColor skin, SKColor iris, SKColor brow) =>
         [
             Centred($"boss/{boss}-pupil", 52, 52, pen => Pupil(pen, iris)),
@@ -91,7 +91,7 @@ static class BossFaces
         pen.Fade(Circle(0, 0, 40.5f), skin.Shade(.25f), skin.Shade(-.2f));
     }
 
-    /// <summary>White, or it would be lost on a red hide.</summary>
+    /// <summary>Drawn in white, because it would not be seen on a red hide.</summary>
     static void Vein(Pen pen) => pen.Around(4, () => pen.Rod("M11 -38Q12 -12 38 -11", White, 10, 4.5f));
 
     static void Cracks(Pen pen)

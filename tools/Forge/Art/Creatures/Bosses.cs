@@ -66,7 +66,7 @@ static class Bosses
             pen.Put(each => BossFaces.Brow(each, brow), x, y - 30, .8f, -18);
         });
 
-    /// <summary>Lit like a ball, whatever its outline.</summary>
+    /// <summary>A hide that is lit like a ball, whatever its outline.</summary>
     static void Hide(Pen pen, Figure outline, SKColor colour)
     {
         pen.Line(outline, Ink, 12);

@@ -42,7 +42,7 @@ static class Snake
         pen.Put(Tongue, 112, 0, .7f);
         Head(pen, breed);
 
-        // Dot by dot, the body runs out into its tail.
+        // The body is drawn dot by dot, and gets thinner towards the tail.
         void Crawl(float radius, SKColor colour)
         {
             for (float at = 0; at <= way.Length; at++)
@@ -61,7 +61,7 @@ static class Snake
             Centred($"snake/{breed.Name}-patch", 128, 128, pen => Diamond(pen, breed)),
         ];
 
-    /// <summary>A viper's: wide jaws, and brows that run together into the snout.</summary>
+    /// <summary>A viper's head: wide jaws, and brows that run together into the snout.</summary>
     static void Head(Pen pen, Breed breed)
     {
         pen.Line(Skull, Ink, 11);

@@ -152,7 +152,7 @@ static class Widgets
         pen.Rim(face, bottom.Shade(-.5f).Alpha(.3f), -3);
     }
 
-    /// <summary>Around a card or a button, over its own edge.</summary>
+    /// <summary>A rim around a card or a button, drawn over its own edge.</summary>
     static void Rim(Pen pen)
     {
         var edge = Box(5.5f, 5.5f, 85, 83, 20);
@@ -192,7 +192,7 @@ static class Widgets
         pen.Fill("M0 0H36V2H33L18 19L3 2H0Z", White);
     }
 
-    /// <summary>Lighter than the bar that it stands on, with an edge as of all that is selected.</summary>
+    /// <summary>Lighter than the bar that it stands on, with the edge that everything selected has.</summary>
     static void Tab(Pen pen)
     {
         pen.Body(Box(4, 4, 72, 100, 18), Yellow);
@@ -212,7 +212,7 @@ static class Widgets
         pen.Fill(Box(48, 48, 128, 128, 52), White);
     }
 
-    /// <summary>Long and short beams that leave a glow, in which their points are lost.</summary>
+    /// <summary>Long and short beams out of a glow, which hides the points that they start from.</summary>
     static void Rays(Pen pen, SKColor heart, SKColor middle, SKColor tips)
     {
         SKPaint Light(float reach, float strength) =>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Play;
 
-/// <summary>What weapons fire. Everything points up. What comes by the dozen has no outline: it must never be louder than a ball.</summary>
+/// <summary>What weapons fire. Everything points up. Shots that come by the dozen have no outline, so that the balls stand out.</summary>
 static class Shots
 {
     /// <summary>Never red, which is the colour of the strongest balls.</summary>
@@ -58,7 +58,7 @@ static class Shots
         pen.Rivet(0, -11);
     }
 
-    /// <summary>Of a tier from 1 to 5.</summary>
+    /// <summary>The colour of a tier from 1 to 5.</summary>
     public static SKColor ColourOf(int tier) => TierColours[tier - 1];
 
     public static void Saw(Pen pen, int tier) =>
@@ -102,7 +102,7 @@ static class Shots
         pen.Lamp(0, -2, 4.5f, Cyan);
     }
 
-    /// <summary>From the third tier on it has fins, and the last is a crystal.</summary>
+    /// <summary>From the third tier on a bullet has fins, and the last one is a crystal.</summary>
     static void Bullet(Pen pen, int tier)
     {
         if (tier == 5)
@@ -117,7 +117,7 @@ static class Shots
 
     static void Bullet(Pen pen, SKColor colour) => Light(pen, "M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour);
 
-    /// <summary>Bright at the tip, with an edge of its own colour to show on snow.</summary>
+    /// <summary>Bright at the tip, with an edge of its own colour so that it shows on snow.</summary>
     static void Light(Pen pen, Figure figure, SKColor colour)
     {
         pen.Line(figure, colour.Shade(-.12f), 2);

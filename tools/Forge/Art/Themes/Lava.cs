@@ -64,7 +64,7 @@ static class Lava
         Crusted(pen, seed: 2, columns: 11, rows: 3, top: 36, bottom: 132, Hex(0xE2481E), Hex(0x7E2030));
     }
 
-    /// <summary>It tiles sideways, and fades in over the lower edge of the surface.</summary>
+    /// <summary>The deep lava tiles sideways, and fades in over the lower edge of the surface.</summary>
     static void Deep(Pen pen)
     {
         var flow = Hex(0xFF6A1E);
@@ -100,7 +100,7 @@ static class Lava
         }
     }
 
-    /// <summary>What is nearer to this middle than to any other, less the seam.</summary>
+    /// <summary>The area that is nearer to this middle than to any other, without the seam.</summary>
     static List<SKPoint> Floe(SKPoint middle, List<SKPoint> middles, int rows)
     {
         const float Seam = .055f;

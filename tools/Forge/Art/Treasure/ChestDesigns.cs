@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The plain one: a barrel lid and two hoops.</summary>
+/// <summary>The plain chest: a barrel lid and two hoops.</summary>
 sealed class WoodenChest() : ChestDesign("wood", Wood, Yellow)
 {
     protected override Figure LidOutline => "M-52 0Q-60 -58 -32 -66H32Q60 -58 52 0Z";
@@ -95,7 +95,7 @@ sealed class GoldChest() : ChestDesign("gold", Orange, Yellow)
     public override void Loot(Pen pen) => Crystals(pen, Purple, Pink, Red, Cyan);
 }
 
-/// <summary>It has horns, glares, and keeps its teeth in the seam.</summary>
+/// <summary>A boss's chest: it has horns, glares, and keeps its teeth in the seam.</summary>
 sealed class BossChest() : ChestDesign("boss", Hex(0xD8344E), Hex(0x59628F))
 {
     protected override Figure LidOutline => ((Figure)"M-52 0L-56 -46L-40 -60H40L56 -46L52 0Z").Rounded(8);
@@ -154,7 +154,7 @@ sealed class BossChest() : ChestDesign("boss", Hex(0xD8344E), Hex(0x59628F))
     }
 }
 
-/// <summary>The winner's: wings, and a star on top.</summary>
+/// <summary>The winner's chest: wings, and a star on top.</summary>
 sealed class LeagueChest() : ChestDesign("league", Purple, Yellow)
 {
     protected override Figure LidOutline => ((Figure)"M-44 0L-50 -46L0 -68L50 -46L44 0Z").Rounded(8);

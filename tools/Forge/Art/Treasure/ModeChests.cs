@@ -89,7 +89,7 @@ sealed class SnakeChest() : ChestDesign("snake", Hex(0x8A4CC8), Yellow)
     public override void Loot(Pen pen) => Crystals(pen, Green, Yellow, Cyan);
 }
 
-/// <summary>Stacked from the jelly blocks themselves.</summary>
+/// <summary>A chest stacked from the jelly blocks themselves.</summary>
 sealed class BlocksChest() : ChestDesign("blocks", Cyan, Purple)
 {
     protected override Figure LidOutline => ((Figure)"M-52 0V-40H-26V-64H26V-40H52V0Z").Rounded(8);

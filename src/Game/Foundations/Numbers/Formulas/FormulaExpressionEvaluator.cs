@@ -6,7 +6,7 @@ namespace Tumbrix.Foundations.Numbers.Formulas;
 
 /// <summary>
 /// Works out a formula without placeholders: + - * / %, comparisons, IIF(condition, a, b), min(...) and max(...).
-/// What the own quick parser refuses goes to the general evaluator of .NET, which also knows AND, OR and NOT.
+/// What the quick <see cref="FormulaParser"/> refuses goes to the general evaluator of .NET, which also knows AND, OR and NOT.
 /// </summary>
 static class FormulaExpressionEvaluator
 {

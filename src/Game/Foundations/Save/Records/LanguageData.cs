@@ -5,6 +5,6 @@ public sealed class LanguageData : ISavedRecord
 {
     public string Language = Localization.Language;
 
-    /// <summary>The device's language has been taken once, from then on the player decides.</summary>
+    /// <summary>The device's language has been taken over once. From then on the player decides.</summary>
     public bool IsLanguageSetAutomatically;
 }

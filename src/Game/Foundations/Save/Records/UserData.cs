@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Save.Records;
 
-/// <summary>Who the backend knows this player as.</summary>
+/// <summary>The id by which the backend knows this player.</summary>
 public sealed class UserData : ISavedRecord
 {
     public string UserID = "";

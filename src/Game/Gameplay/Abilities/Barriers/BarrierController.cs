@@ -34,7 +34,7 @@ sealed class BarrierController : Component
 
     public bool IsStanding => lifetime > 0;
 
-    /// <summary>One that stands or falls already makes way.</summary>
+    /// <summary>Replaces a barrier that still stands or is falling to pieces.</summary>
     public void Activate(Transform cannon, int tier, BarrierTierConfig config)
     {
         Stop();
@@ -65,7 +65,7 @@ sealed class BarrierController : Component
         view = null;
     }
 
-    /// <summary>From 0, whole, to 4: one more with each fifth of its life that has gone.</summary>
+    /// <summary>0 for a whole barrier, and one more for each fifth of its life that has passed.</summary>
     static int DamageStateAt(float percentLeft) =>
         percentLeft switch
         {
@@ -86,7 +86,7 @@ sealed class BarrierController : Component
     {
         if (view is null || !IsStanding)
             return;
-        // The frame's time is scaled already: like the balls, it slows down twice in slow motion.
+        // Time.Delta is scaled already: like the balls, the barrier slows down twice in slow motion.
         lifetime -= Time.Delta * Time.Scale;
         HealthView.SetProgressWithoutAnimation(lifetime / maxLifetime, maxLifetime);
         view.SetDamagedTier(DamageStateAt(lifetime / maxLifetime * 100));

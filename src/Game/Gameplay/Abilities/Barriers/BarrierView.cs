@@ -53,7 +53,7 @@ sealed class BarrierView : Component
             panel.Sprite = DamagedTiers[damageIndex];
     }
 
-    /// <summary>The pieces fall, and have shrunk away after so many real seconds.</summary>
+    /// <summary>The pieces fall and shrink, and are gone after <paramref name="seconds"/> real seconds.</summary>
     public void Explosion(float seconds)
     {
         BarrierCollider.Object.IsActive = false;
@@ -65,7 +65,7 @@ sealed class BarrierView : Component
     }
 }
 
-/// <summary>The box of a barrier, which rings at every ball that meets it.</summary>
+/// <summary>The barrier's box. It plays a sound when a ball touches it.</summary>
 sealed class BarrierCollider : Component
 {
     [Inject]

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
-/// <summary>The laser's beams. It is an ability only by its past: the laser ultimate fires it.</summary>
+/// <summary>The laser's beams. The configuration is an ability's because the laser was one; now the laser ultimate fires them.</summary>
 public sealed class LaserBeamConfig : AAbilityConfig
 {
     /// <summary>Seconds between two ticks of damage.</summary>
@@ -63,18 +63,18 @@ public sealed class LaserBeamTierConfig : AbilityTierConfig
     [ShortKey("D")]
     public string DamagePerSecondFormula = "{fs} + 1";
 
-    /// <summary>Of the beams' effects; the ultimate says how long they burn.</summary>
+    /// <summary>Seconds that the beams' effects last; the ultimate decides how long the laser burns.</summary>
     [ShortKey("F")]
     public float PlayingTime = 5;
 
     [ShortKey("G")]
     public float CannonSpeedPercent = 60;
 
-    /// <summary>Upwards, in every physics step.</summary>
+    /// <summary>The upward force on a ball in every physics step.</summary>
     [ShortKey("H")]
     public float PushForce;
 
-    /// <summary>Of the game while the beam burns and the finger is lifted.</summary>
+    /// <summary>The game's time scale while the beam burns and the finger is lifted.</summary>
     [ShortKey("T")]
     public float TimeScale = 1;
 
@@ -87,7 +87,7 @@ public sealed class LaserBeamTierConfig : AbilityTierConfig
     /// <summary>A pair of beams beside the main one.</summary>
     public sealed class AdditionalBeamsConfig
     {
-        /// <summary>Only for the item's screen: which beams there are is a matter of the tier's look.</summary>
+        /// <summary>Only for the item's screen: the laser's template decides which tiers have these beams.</summary>
         [ShortKey("M")]
         public bool Enabled;
 

@@ -64,7 +64,7 @@ public sealed class LaserBeamController : Component
 
     public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored, this);
 
-    /// <summary>As the cannon's weapon it leaves the control of that weapon to whoever mounted it.</summary>
+    /// <summary>Makes the laser itself the main weapon, so that it no longer switches the main weapon off while it burns.</summary>
     public void SetupAsWeapon(Func<int> tierGetter) => overriddenTierGetter = tierGetter;
 
     public void Activate()
@@ -97,7 +97,7 @@ public sealed class LaserBeamController : Component
         cannon.CannonInputController.SetSpeedMultiplier(1);
     }
 
-    /// <summary>The beams flare up anew.</summary>
+    /// <summary>Starts the beams' effects again.</summary>
     public void OnRecharged()
     {
         if (!IsActive)
@@ -111,7 +111,7 @@ public sealed class LaserBeamController : Component
     /// <summary>One timer serves all beams and all balls.</summary>
     public bool TryTriggerDamage(string tag) => pace.TryPass(Config.DamageCooldown);
 
-    /// <summary>Of one tick. The fraction is carried on to the next of that kind of beam.</summary>
+    /// <summary>The damage of one tick. Its fraction is kept for the next tick of the same kind of beam.</summary>
     public long GetDamage(string tag)
     {
         if (tag is not (MiniTag or SideTag))

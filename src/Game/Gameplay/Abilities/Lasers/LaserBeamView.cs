@@ -4,12 +4,12 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
-/// <summary>One beam, with those beside it as its sub-views. Its light, and the glare where it meets a ball, are lent effects.</summary>
+/// <summary>One beam. Those beside it are its sub-views. Its light, and the glare where it meets a ball, are pooled effects.</summary>
 public sealed class LaserBeamView : Component
 {
     const float AddToLifetime = 0.16f;
 
-    /// <summary>The emitter grows meanwhile.</summary>
+    /// <summary>Seconds that the beam waits while the emitter grows.</summary>
     const float OpeningDelay = 0.06f;
     const float ChangeSeconds = 0.12f;
     static readonly Vector3 Thread = new(0.04f, 1, 1);
@@ -18,7 +18,7 @@ public sealed class LaserBeamView : Component
     public FxEnum FxEnum;
     public FxEnum FxCollisionEnum;
 
-    /// <summary>None for a beam that stands still.</summary>
+    /// <summary>Null for a beam that stands still.</summary>
     public Sweep? AnimationSettings;
 
     [Inject]
@@ -53,7 +53,7 @@ public sealed class LaserBeamView : Component
         sweep = Transform.RotateLocalTo(swing.EndAngle, swing.Period).Ease(Ease.InOutSine).Loops(swing.LoopsCount, LoopType.YoYo);
     }
 
-    /// <param name="holder">Where the light thins out, when the beam itself is gone.</param>
+    /// <param name="holder">The light's parent while it thins out, as the beam itself is switched off at once.</param>
     internal void Hide(Transform holder)
     {
         sweep.Kill();
@@ -97,6 +97,6 @@ public sealed class LaserBeamView : Component
         hitEffect = null;
     }
 
-    /// <summary>A swing to and fro, in degrees from straight up. The period is that of one way.</summary>
+    /// <summary>A swing to and fro, in degrees from straight up. The period is the time for one way.</summary>
     public sealed record Sweep(float StartAngle, float EndAngle, float Period, int LoopsCount);
 }

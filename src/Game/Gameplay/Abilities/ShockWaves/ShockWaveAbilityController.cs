@@ -23,7 +23,7 @@ sealed class ShockWaveAbilityController : AAbilityController
     {
         if (CannonManager.GetMainCannon() is not { } cannon)
             return;
-        // A wave that still runs has had its time.
+        // There is only one wave object, so a wave that still runs ends here.
         this.onTimeout?.Invoke();
         this.onTimeout = onTimeout;
         Wave.Activate(cannon.Transform.Position + StartPositionOffset);

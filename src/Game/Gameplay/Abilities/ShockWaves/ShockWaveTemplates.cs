@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
-/// <summary>The shock wave, whose pictures are lent effects.</summary>
+/// <summary>The shock wave. Its pictures are pooled effects.</summary>
 [Templates]
 static class ShockWaveTemplates
 {
@@ -14,7 +14,7 @@ static class ShockWaveTemplates
     /// <summary>Degrees of the arc, as in its picture. A whole ring would reach every ball wherever the cannon stands.</summary>
     const float Spread = 66;
 
-    /// <summary>That of the effect's ring at scale 1.</summary>
+    /// <summary>The radius of the effect's ring at scale 1.</summary>
     const float Radius = 0.46f;
 
     [Address("Abilities/ShockWave")]

@@ -16,7 +16,7 @@ public sealed class FlakGun : Component
     [Given]
     public Particles FireEffect = null!;
 
-    /// <summary>It fires between the shots of its twin.</summary>
+    /// <summary>Fires halfway between the shots of the other flak gun.</summary>
     public bool DelayHalfRate;
 
     [Inject]
@@ -35,7 +35,7 @@ public sealed class FlakGun : Component
     float damageRadius = 2;
     float fireTimer;
 
-    /// <param name="secondsBetweenShots">Of game time.</param>
+    /// <param name="secondsBetweenShots">In game time.</param>
     internal void Init(float secondsBetweenShots, long burstDamage, float burstRadius)
     {
         fireRate = secondsBetweenShots;
@@ -62,7 +62,7 @@ public sealed class FlakGun : Component
     {
         foreach (var emitter in fxManager.GetTurretByEnum(FxEnum.FxTurretHit, point.XYZ)?.Get<FxObjectWithEmitters>()?.Emitters ?? [])
             emitter.Transform.LocalScale = new(damageRadius);
-        // Chosen first: what bursts leaves children, whom this shell must not hit.
+        // All balls are chosen before any is hurt: one that bursts leaves smaller ones, which this shell must not hit.
         victims.Clear();
         foreach (var ball in ballSpawnManager.Balls)
         {

@@ -13,7 +13,7 @@ public sealed class Turret : Component
     const float RiseSeconds = 0.3f;
     const float WreckSeconds = 1.2f;
 
-    /// <summary>All that stands until it explodes.</summary>
+    /// <summary>Everything that is hidden when the turret explodes.</summary>
     [Given]
     public Transform ViewPivot = null!;
 
@@ -32,7 +32,7 @@ public sealed class Turret : Component
     [Given]
     public CannonAutoAimer CannonAutoAimer = null!;
 
-    /// <summary>Of the pieces that it flies into.</summary>
+    /// <summary>Throws the turret's pieces about when it explodes.</summary>
     [Given]
     public CannonExplodeController CannonExplode = null!;
 
@@ -133,7 +133,7 @@ public sealed class Turret : Component
         return cannon;
     }
 
-    // Its gun is silent at such rates; the clip's own pacing thins the shots out.
+    // The weapon plays no sound for single bullets at this rate of fire. The clip's own pacing leaves out what comes too fast.
     void OnFire()
     {
         hapticsController.PlayAction(HapticsAction);

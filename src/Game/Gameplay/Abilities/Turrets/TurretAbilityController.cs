@@ -10,7 +10,7 @@ public sealed class TurretAbilityController : AAbilityController
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
-    /// <summary>The oldest first, wrecks among them.</summary>
+    /// <summary>The oldest first, with those that are wrecks already.</summary>
     readonly List<TurretController> activeTurrets = [];
     Template<TurretController> turretPrefab = null!;
     ComponentObjectPool<TurretController> turretPool = null!;
@@ -46,7 +46,7 @@ public sealed class TurretAbilityController : AAbilityController
 
     public override ChargeAbilityEffectType GetCurrentChargeEffectType() => turretPrefab.Original.ViewsByTier.Row(CurrentTier).EffectType;
 
-    /// <param name="tier">Counted from 0. The old logic knows only the present one.</param>
+    /// <param name="tier">Counted from 0. The old logic always takes the current tier instead.</param>
     internal long GetFlakDamage(int tier, int levelOffset)
     {
         if (Config.IsNewLogic)

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Abilities.Turrets;
 /// <summary>The turret: a small cannon that comes up beside the player's and picks its own targets.</summary>
 public sealed class TurretConfig : AAbilityConfig
 {
-    /// <summary>It fires single configured bullets, and its flak has a formula. Otherwise both are shares of the plain cannon's fire.</summary>
+    /// <summary>On: bullets and flak have damage formulas of their own. Off: both deal a share of the plain cannon's damage.</summary>
     [ShortKey("NL")]
     public bool IsNewLogic = true;
 
@@ -70,7 +70,7 @@ public sealed class TurretTierConfig : AbilityTierConfig
 /// <summary>The guns whose shells burst among the balls.</summary>
 public sealed class FlakGunConfig
 {
-    /// <summary>Only for the item's screen: which tiers have such guns is a matter of their looks.</summary>
+    /// <summary>Only for the item's screen: the turret's template decides which tiers have these guns.</summary>
     [ShortKey("N")]
     public bool Enabled;
 

@@ -12,7 +12,7 @@ static class TurretTemplates
     const float GunHeight = 0.62f;
     const float MuzzleReach = 0.62f;
 
-    /// <summary>Degrees by which the flak guns point outwards, at what the main gun passes by.</summary>
+    /// <summary>Degrees by which the flak guns point outwards, away from the main gun's line.</summary>
     const float FlakSplay = 14;
 
     [Address("Abilities/Turret")]

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Balls.Hits;
 /// <summary>What damage does to one ball: bonuses and luck, the score, and the burst when nothing is left.</summary>
 sealed class BallDamage(ABallController ball)
 {
-    /// <summary>The big dragon splits although its level is 0.</summary>
+    /// <summary>The big dragon, which splits whatever its level.</summary>
     const int BigDragonId = 5;
     static readonly string[] PopSounds = ["BallPop1", "BallPop2", "BallPop3", "BallPop4"];
 
@@ -46,7 +46,7 @@ sealed class BallDamage(ABallController ball)
         var isInstantKill = !model.BallType.IsBoss() && instantKillManager.CanKillInstantly();
         var critical = criticalDamageManager.GetDamageMultiplier();
         var isCritical = critical > 1;
-        // A critical hit counts from 2, or the weakest bullets would never show one.
+        // A critical hit counts at least 2 before its factor, or it would hardly stand out on the weakest bullets.
         var dealt = isInstantKill && plain < before ? before : Times(isCritical ? Math.Max(2, plain) : plain, critical * WeaknessOf(model));
 
         model.Value = Math.Max(0, before - dealt);

@@ -10,15 +10,15 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Balls.Hits;
 
-/// <summary>Answers whatever touches a ball. It knows the other by its layer, asks it for its damage and lets it push.</summary>
+/// <summary>Reacts to objects that touch a ball. Their layer says what they are, the objects themselves how they hurt and push.</summary>
 public class BallHitController : Component
 {
     const float WeakestPush = 0.001f;
 
-    /// <summary>Below this height only the barrier's posts are, which stop nothing.</summary>
+    /// <summary>The middle of the barrier. A ball whose centre is lower passes through it.</summary>
     const float BarrierHeight = 3;
 
-    /// <summary>A ball as near the floor as this is not picked up.</summary>
+    /// <summary>A ball nearer to the floor than this is neither slowed nor carried.</summary>
     const float GroundClearance = 0.5f;
 
     [Given]
@@ -39,7 +39,7 @@ public class BallHitController : Component
     [Inject]
     readonly DiContainer diContainer = null!;
 
-    // Filled anew for each hit: bullets hit hundreds of times a second.
+    // One object serves all hits: bullets hit hundreds of times a second.
     BallBulletHitInfo? bulletHit;
 
     public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
@@ -86,7 +86,7 @@ public class BallHitController : Component
             TakeDamageOf(projectile, other);
     }
 
-    /// <summary>Where a hit's effect belongs.</summary>
+    /// <summary>Where the effect of a hit is shown.</summary>
     internal Vector3 GetContactPointOnBall(Collider other) =>
         View.Collider.PointFacing(other) is var point && float.IsFinite(point.X + point.Y) ? point.XYZ : other.Transform.Position;
 
@@ -174,7 +174,7 @@ public class BallHitController : Component
         projectile.OnDamage(Model.Value);
         if (projectile.IsObstacle && !Model.BallType.IsBoss())
             Bounce?.CollideObstacle(other.Transform.Position.XY, other.ClosestPoint(Transform.Position.XY));
-        // Here the force moves the point that pushes, not the push.
+        // Here PushForce scales the point that the ball is pushed away from, not the push.
         if (CanBePushed(projectile.PushForce) && cannonManager.GetMainCannon() is { } cannon)
             BallPush.Knock(BallController!, cannon.Transform.Position * projectile.PushForce, force: 1);
         SignalHub.Get<ProjectileHitSignal>().Dispatch(hit);

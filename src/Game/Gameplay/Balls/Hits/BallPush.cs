@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Hits;
 /// <summary>How a hit throws a ball about.</summary>
 static class BallPush
 {
-    /// <summary>Sideways away from the source, hard enough to turn a ball around; upwards the more the nearer it is and the faster it falls.</summary>
+    /// <summary>Sideways away from the source, hard enough to turn the ball around, and upwards: more if near or falling fast.</summary>
     public static Vector2 AwayFrom(Vector3 source, BallController ball)
     {
         var center = ball.Transform.Position with { Z = 0 };
@@ -13,7 +13,7 @@ static class BallPush
         return new(velocity.X * away > 0 ? away : 5 * away, Math.Max(0, lift));
     }
 
-    /// <summary>A push that leaves the ball neither hanging nor racing, and wears off at the next wall.</summary>
+    /// <summary>Pushes the ball, but keeps its speed within limits. At the next wall it returns to its old sideways speed.</summary>
     public static void Knock(BallController ball, Vector3 source, float force)
     {
         if (ball.BounceController is not { } bounce)

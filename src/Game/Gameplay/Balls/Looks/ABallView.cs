@@ -8,10 +8,10 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The look of one ball, and what clings to it.</summary>
 public abstract class ABallView : Component
 {
-    /// <summary>Of the body, and of its gloss or its cargo.</summary>
+    /// <summary>How many drawing orders the body takes, with its gloss or its cargo.</summary>
     protected const int BodyOrders = 2;
 
-    /// <summary>As many orders as a thing that clings may take.</summary>
+    /// <summary>How many drawing orders are kept free for things that cling to the ball.</summary>
     protected const int ClingingOrders = 14;
 
     [Given]
@@ -32,7 +32,7 @@ public abstract class ABallView : Component
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <summary>Where effects on the ball hang: in it the ball is one unit across. Without one, the ball itself.</summary>
+    /// <summary>The parent of effects on the ball, in which the ball is one unit across. Without one, the ball itself.</summary>
     public Transform FXParent
     {
         get => field ?? Transform;
@@ -44,10 +44,10 @@ public abstract class ABallView : Component
     public BallAttachedSpawnObjects AttachedSpawnObjects => field ??= new(spawnObjectsManager);
     public virtual Color Color => Color.Clear;
 
-    /// <summary>By its hit points, on the level's scale.</summary>
+    /// <summary>The colour for the ball's hit points, on the level's scale.</summary>
     protected Color ValueColor => remoteConfigsManager.PrefabReferences.GetBallColor(Model, levelManager.Model?.RedColorAfter ?? 0);
 
-    /// <summary>What must stay in sight, in world units.</summary>
+    /// <summary>The area that the HUD must not cover, in world units.</summary>
     public virtual Rect Outline => Collider.Bounds;
 
     /// <summary>The orders of its hindmost and foremost renderer.</summary>

@@ -39,7 +39,7 @@ public abstract class ASpriteBallView : ABallView
         RefreshSortingOrder();
     }
 
-    /// <summary>For the rest of this ball's life.</summary>
+    /// <summary>Sets the colour for the rest of this ball's life.</summary>
     public virtual void SetBallColor(Color ballColor)
     {
         ChangeBallColorValue = false;

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The number and the red blinking that all kinds of ball share.</summary>
 public static class BallMarks
 {
-    /// <summary>In short form, and nothing for 0. It makes no string: every hit comes through here.</summary>
+    /// <summary>Shows a number in short form, or nothing for 0. Every hit comes through here, so it makes no string.</summary>
     public static void ShowValue(this Text label, long value) => label.Set(value == 0 ? [] : value.ToSimpleK(stackalloc char[24]));
 
     /// <summary>Five times from white to red and back, also while time stands still.</summary>

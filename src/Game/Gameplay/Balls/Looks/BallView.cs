@@ -9,7 +9,7 @@ public class BallView : ASpriteBallView
     /// <summary>The diameters of the four sizes, in world units.</summary>
     static readonly float[] Diameters = [1.1264f, 1.6896f, 2.5344f, 3.3792f];
 
-    /// <summary>Leaves room for what clings to the ball, below the next ball's orders.</summary>
+    /// <summary>High enough to leave room for things that cling to the ball, but below the next ball's orders.</summary>
     internal const int NumberOrder = BodyOrders + ClingingOrders;
 
     [Given]
@@ -103,7 +103,7 @@ public class BallView : ASpriteBallView
             Label?.BlinkRed(0.3f);
     }
 
-    /// <summary>For the rest of this ball's life.</summary>
+    /// <summary>Sets the number's colour for the rest of this ball's life.</summary>
     public virtual void SetTextColor(Color textColor)
     {
         changeTextColorValue = false;

@@ -7,7 +7,7 @@ public sealed class BlockShape : Component
 
     public float BlendTransitionDuration = 0.3f;
 
-    /// <summary>Of half a wobble.</summary>
+    /// <summary>Seconds for half a wobble.</summary>
     public float BounceDuration = 0.08f;
     public float BounceMagnitude = 15;
     public int BounceCount = 3;
@@ -25,7 +25,7 @@ public sealed class BlockShape : Component
 
     internal Vector2 Weights { get; private set; }
 
-    /// <summary>At once; during a wobble, smoothly after it.</summary>
+    /// <summary>Takes effect at once, or smoothly after a wobble that is running.</summary>
     internal void SetWeights(Vector2 weights)
     {
         if (animation.IsActive)
@@ -34,7 +34,7 @@ public sealed class BlockShape : Component
             Show(weights);
     }
 
-    /// <summary>Swings the larger weight to and fro. Hits during a wobble start no other.</summary>
+    /// <summary>Swings the larger weight to and fro. A hit during a wobble doesn't start another.</summary>
     internal void Wobble()
     {
         if (animation.IsActive)

@@ -58,7 +58,7 @@ public class BlockView : ABallView
 
     public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
 
-    /// <summary>A wobble around the current weights that ends in the target's.</summary>
+    /// <summary>Wobbles around the current weights, then changes to the target.</summary>
     internal void CreateBlendAnimation(Vector2 current, Vector2 target) => Shape.Blend(current, target);
 
     /// <summary>The first half of the damage flattens it, the second pinches it.</summary>

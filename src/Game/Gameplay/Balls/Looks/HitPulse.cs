@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>
-/// A ball's answer to a hit: it swells and lights up for a moment. A critical one paints it white, which leaves its outline and its shades;
-/// what has colours of its own only lights up more.
+/// A ball's answer to a hit: it swells and lights up for a moment. A critical hit paints it white but keeps its outline and its shading;
+/// a ball with colours of its own only lights up more.
 /// </summary>
 public sealed class HitPulse : Component
 {
@@ -22,7 +22,7 @@ public sealed class HitPulse : Component
     float swellLeft;
     int flashFramesLeft;
 
-    /// <summary>The colour that all lit parts take, but for a critical hit.</summary>
+    /// <summary>The colour that all lit parts take, except during a critical hit.</summary>
     internal Color? Tint
     {
         get;
@@ -43,7 +43,7 @@ public sealed class HitPulse : Component
             return;
         if (isCritical)
         {
-            // One more, for the frame of the hit counts down before it is drawn.
+            // One frame more, as the frame of the hit already counts down before it is drawn.
             swellLeft = 0;
             flashFramesLeft = CriticalFrames + 1;
             Show(SwellsWhenCritical ? 1 : 0, Tint is null ? CriticalGlow : 0);

@@ -89,7 +89,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     protected override void OnDisable() => Calm();
 
-    // One turn for each size: a turn for each hit would push the big balls that come later in front of the small ones.
+    // A new order only when the size changes: with one for each hit, the big balls that come later would cover the small ones.
     int OrderAmongItsSize()
     {
         if (turn.Size != size)

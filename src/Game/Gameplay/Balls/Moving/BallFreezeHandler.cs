@@ -9,7 +9,7 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
     float freezeTimer;
     bool ballWasInFreezeArea;
 
-    /// <summary>Also while it thaws.</summary>
+    /// <summary>Also true while the ball thaws.</summary>
     public bool IsFreezed { get; protected set; }
 
     /// <summary>The factor on the ball's time: 0 stands still, 1 is free.</summary>
@@ -97,6 +97,6 @@ public interface IBallFreezeContext
 {
     Transform Transform { get; }
 
-    /// <summary>Before the ball's scale.</summary>
+    /// <summary>The radius before the ball's scale is applied.</summary>
     float GetColliderRadius();
 }

@@ -42,7 +42,7 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
-    /// <summary>Of several the strongest and the longest hold.</summary>
+    /// <summary>Of several slowdowns, the strongest ratio and the longest duration count.</summary>
     public void ApplySlowdown(float ratio, float duration)
     {
         slowdownTimer = Math.Max(slowdownTimer, duration);

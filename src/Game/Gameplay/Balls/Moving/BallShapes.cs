@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Moving;
 /// <summary>Balls are round or, as blocks, square; the rules treat both as round.</summary>
 static class BallShapes
 {
-    /// <summary>Before the object's scale.</summary>
+    /// <summary>The radius before the object's scale is applied.</summary>
     public static float GetRadius(this Collider collider) =>
         collider switch
         {

@@ -2,8 +2,8 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>Slows what never sinks, such as a dragon, a snake or the rows of blocks: by the time that it has been frozen, wherever it is.</summary>
-/// <param name="seconds">Until the freeze has its full effect.</param>
+/// <summary>Slows what never sinks, such as a dragon, a snake or the rows of blocks: the longer it has been frozen, the more.</summary>
+/// <param name="seconds">The time until the freeze has its full effect.</param>
 class TimedFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context, float seconds)
     : BallFreezeHandler(configs, powerUpManager, context)
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Hands out drawing orders: small balls before big ones, and among equals the newer in front.</summary>
+/// <summary>Hands out drawing orders: small balls in front of big ones, and among equals the newer in front.</summary>
 public sealed class BallSortingOrderController : IDisposable
 {
     const int DifferentBallsSizeCount = 10;
@@ -18,7 +18,7 @@ public sealed class BallSortingOrderController : IDisposable
             ? index * DragonBallSortingOrderStep + (MaxDragonBallLevel - level) * DragonBallLayerMultiplier
             : index * NormalBallSortingOrderStep + (MaxNormalBallLevel - level) * NormalBallLayerMultiplier;
 
-    /// <summary>Where within its own step a ball of a level begins.</summary>
+    /// <summary>What a ball's level adds to the drawing order of its parts: more for smaller balls.</summary>
     internal static int GetSizeOffset(int level) => 9 - 3 * level;
 
     internal int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);

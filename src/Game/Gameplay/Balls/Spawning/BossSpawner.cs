@@ -79,7 +79,7 @@ sealed class BossSpawner(LiveBalls live, LevelEnding ending)
         IsStarted = false;
     }
 
-    /// <summary>The longer the fight has lasted, the higher it can be.</summary>
+    /// <summary>Draws the value of a thrown ball: the longer the fight has lasted, the higher it can be.</summary>
     public int DrawBallValue()
     {
         var number = levelManager.LevelNumber;

@@ -48,7 +48,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     [Inject]
     readonly LevelAlerts levelAlerts = null!;
 
-    /// <summary>Null unless the player races and this level counts.</summary>
+    /// <summary>Null unless the player takes part in a piggy race and this level counts for it.</summary>
     ServerPiggyRaceManager? Race =>
         serverPiggyRaceManager is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent }
         && levelManager.Model?.Parameters.DropTypes.Contains(LevelDropType.PiggyCoin) == true

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Balls.Spawning;
 /// <summary>The balls on the field. Each comes out of its pool here, is counted here and goes back here.</summary>
 sealed class LiveBalls
 {
-    /// <summary>A ball occupies so many of its radii.</summary>
+    /// <summary>A place is occupied when it is closer to a ball than this many of its radii.</summary>
     const float Elbowroom = 1.75f;
 
     [Inject]
@@ -52,7 +52,7 @@ sealed class LiveBalls
 
     public bool Contains(ABallController ball) => Balls.Contains(ball);
 
-    /// <summary>Gives a model an object of its kind; null where there is none.</summary>
+    /// <summary>Puts a ball for the model on the field; null when there is no template for its kind.</summary>
     public ABallController? Add(BallModel model, Vector3 position)
     {
         var pool = ballPoolManager.PoolOf(model, IsBlocksLevel);
@@ -89,7 +89,7 @@ sealed class LiveBalls
         return ball;
     }
 
-    /// <summary>For a ball that the level sends, unlike one that comes out of another.</summary>
+    /// <summary>Counts a new ball and signals it. Not called for the halves of a split or the balls that a boss throws.</summary>
     public void Announce(ABallController ball)
     {
         var model = ball.Model;

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>Where boosters are handed over: it takes the payment, keeps the stock and reports both.</summary>
+/// <summary>Hands out boosters: takes the payment, keeps the stock and reports both.</summary>
 sealed class BoosterCounter
 {
     [Inject]
@@ -54,7 +54,7 @@ sealed class BoosterCounter
         ReportTaken(type, ItemPlacement.free);
     }
 
-    /// <param name="onEarned">Hears whether it went into the stock. What a ticket has paid for does, so that closing the game can't lose it.</param>
+    /// <param name="onEarned">Told whether the booster went into the stock. One paid by ticket does, or a quit could lose it.</param>
     public void Watch(BoostersType type, RewardedVideoTag tag, Action<bool> onEarned, Action onFailed)
     {
         gameAdsManager.TryShowRewardedVideo(OnOver, tag, ItemPlacement.pre_game_boosters, BoostersManager.GetBoosterSubPlacementType(type));
@@ -74,7 +74,7 @@ sealed class BoosterCounter
         }
     }
 
-    /// <summary>Without the diamonds it opens the shop.</summary>
+    /// <summary>Opens the shop when the player has too few diamonds.</summary>
     public bool TryBuy(BoostersType type, string screen)
     {
         var subPlacement = BoostersManager.GetBoosterSubPlacementType(type);
@@ -90,7 +90,7 @@ sealed class BoosterCounter
         }
     }
 
-    /// <summary>A gift or a video's booster was never in the stock, which doesn't go below zero.</summary>
+    /// <summary>Starts a booster and takes it from the stock, which stays at 0 for a gift or a video's booster.</summary>
     public void Use(BoostersType type)
     {
         boostersManager.StartBooster(type);

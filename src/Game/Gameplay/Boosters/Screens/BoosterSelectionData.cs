@@ -1,4 +1,4 @@
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>One showing of the choice of boosters.</summary>
+/// <summary>What the choice of boosters needs each time it is shown.</summary>
 sealed record BoosterSelectionData(bool ShowBoosters, bool HaveFreeBoosters, Action OnFinished);

@@ -68,7 +68,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
         base.Skip();
     }
 
-    // On the way down, so that the same finger goes on to steer the cannon.
+    // On the press and not the release, so that the same finger goes on to steer the cannon.
     protected override void OnCreate() =>
         skipButton.HeldChanged += isHeld =>
         {

@@ -21,7 +21,7 @@ public sealed class CameraShakeData
     [ShortKey("C")]
     public float Duration;
 
-    /// <summary>In world units; who asks for the shake may add to it.</summary>
+    /// <summary>In world units; the signal that asks for the shake may add to it.</summary>
     [ShortKey("D")]
     public float Power;
 }

@@ -32,7 +32,7 @@ sealed class StandardCameraBehaviour : ACameraBehaviour
 
     public override float MenuSize => GameplaySize;
 
-    /// <summary>A ninth of the screen above the ground.</summary>
+    /// <summary>Puts the ground a ninth of the screen's height below the middle.</summary>
     public override float MenuPositionY => MenuSize * 2 / 9;
 
     /// <summary>An intro sets the camera itself.</summary>

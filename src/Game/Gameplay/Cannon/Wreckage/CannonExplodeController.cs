@@ -44,8 +44,8 @@ public sealed class CannonExplodeController : Component
             AddPart(part, autoRestore: true, autoHide: true);
     }
 
-    /// <summary>Its place now is the one that it returns to.</summary>
-    /// <param name="autoHide">It is switched off once it is back.</param>
+    /// <summary>The part will return to the place that it has now.</summary>
+    /// <param name="autoHide">Switches the part off once it is back.</param>
     public void AddPart(CannonPart part, bool autoRestore, bool autoHide) =>
         parts.TryAdd(part, new(autoRestore, autoHide, part.Transform.LocalPosition, part.Transform.LocalAngle));
 

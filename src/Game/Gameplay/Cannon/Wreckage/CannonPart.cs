@@ -15,7 +15,7 @@ public sealed class CannonPart : Component
     /// <summary>A wheel rolls out; anything else topples onto a flat side.</summary>
     public bool IsRound;
 
-    /// <summary>The turn at which it lies flat, either way up.</summary>
+    /// <summary>The angle at which it lies flat, either way up.</summary>
     public float FlatAngle;
 
     Vector2 velocity;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
-/// <summary>The drone that nets small balls and wears them down. Its lists go by tier, and their last entry holds for the rest.</summary>
+/// <summary>The drone that nets small balls and wears them down. Its lists go by tier; the last entry also serves higher tiers.</summary>
 public sealed class CatcherDroneConfig : ADroneConfig<DroneTier>
 {
     [ShortKey("W")]
@@ -22,7 +22,7 @@ public sealed class CatcherDroneConfig : ADroneConfig<DroneTier>
     [ShortKey("R"), Replace]
     public float[] CatchRadius = [1];
 
-    /// <summary>For each ball and second.</summary>
+    /// <summary>The damage to each ball in a second.</summary>
     [ShortKey("D"), Replace]
     public string[] DamageFormulas = ["{dps}*0.02"];
 

@@ -123,6 +123,6 @@ public sealed class CatcherDroneProjectile : BaseProjectile
             LetGo(index);
     }
 
-    /// <param name="From">Where the ball was when it was caught, seen from its place.</param>
+    /// <param name="From">Where the ball was when it was caught, as seen from its place in the net.</param>
     readonly record struct Catch(ABallController Ball, Transform Place, Vector2 From, double Since);
 }

@@ -9,7 +9,7 @@ public sealed class BaseDroneMoveAction
     [ShortKey("B")]
     public bool UseTargetX;
 
-    /// <summary>By the action: a share of the view, a margin beyond its edge, or a place in the world.</summary>
+    /// <summary>Depends on the action: a share of the view, a margin beyond its edge, or a place in the world.</summary>
     [ShortKey("C")]
     public float TargetX;
 
@@ -28,18 +28,18 @@ public sealed class BaseDroneMoveAction
     [ShortKey("H")]
     public float Speed;
 
-    /// <summary>Degrees on top of the way it looks.</summary>
+    /// <summary>Degrees added to the direction in which the drone looks.</summary>
     [ShortKey("I")]
     public float AngleOffset;
 
-    /// <summary>It wobbles, and keeps its distance from the target.</summary>
+    /// <summary>The drone wobbles, and keeps its distance from the target.</summary>
     [ShortKey("J")]
     public bool CanWiggle;
 
     [ShortKey("K")]
     public DroneExitAction ExitAction;
 
-    /// <summary>Seconds or a distance.</summary>
+    /// <summary>Seconds or a distance, depending on <see cref="ExitAction"/>.</summary>
     [ShortKey("L")]
     public float ExitArgument;
 
@@ -48,7 +48,7 @@ public sealed class BaseDroneMoveAction
     internal bool Has(DroneAction anyOf) => (Action & anyOf) != 0;
 }
 
-/// <summary>What sets a drone's target. Of several, the later in this list wins.</summary>
+/// <summary>What sets a drone's target. If there are several, the later in this list wins.</summary>
 [Flags]
 public enum DroneAction
 {
@@ -65,7 +65,7 @@ public enum DroneAction
     LookAtAngle = 512,
 }
 
-/// <summary>What ends a leg. Only waiting counts as time.</summary>
+/// <summary>What ends a leg. Time only counts in a leg with <see cref="DroneAction.Wait"/>.</summary>
 public enum DroneExitAction
 {
     None = 0,

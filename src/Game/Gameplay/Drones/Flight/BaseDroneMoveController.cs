@@ -14,7 +14,7 @@ abstract class BaseDroneMoveController<TView> : Component
     const float MovementMaxSpeed = 10;
     const float MinDistanceToMovementOffset = 0.15f;
 
-    /// <summary>It steps aside no farther from the middle than this.</summary>
+    /// <summary>The farthest from the middle of the field that a drone goes to keep its distance.</summary>
     const float WidthOffset = Field.HalfWidth - 0.5f;
     const float TiltFactor = 300;
     const float MaxTiltAngle = 30;
@@ -44,7 +44,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public event Action<DroneState, DroneState>? OnStateChanged;
 
-    /// <summary>From one kind of leg to another, when a new state or plan begins. Going on to the next leg of a state is not told.</summary>
+    /// <summary>Tells the old and the new action when a state or plan begins, but not when a state goes on to its next leg.</summary>
     public event Action<DroneAction, DroneAction>? OnActionChanged;
 
     public DroneState CurrentState { get; private set; }
@@ -76,7 +76,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public void SetMaxSpeedMultiplier(float multiplier) => MaxSpeed = MovementMaxSpeed * multiplier;
 
-    /// <summary>Until the next leg, which brings its own.</summary>
+    /// <summary>Holds until the next leg, which sets a speed of its own.</summary>
     public void SetMovementSpeedMultiplier(float multiplier) => movementSpeed = multiplier;
 
     public virtual void ResetDroneState(DroneState next)
@@ -94,7 +94,7 @@ abstract class BaseDroneMoveController<TView> : Component
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
-        // Both times are scaled already: like the balls, drones slow down twice in slow motion.
+        // Time.Delta and Time.SmoothDelta are scaled already: like the balls, drones slow down twice in slow motion.
         float seconds = Time.Delta * Time.Scale;
         if (action.Has(Flight.DroneAction.Wait))
             waitedSeconds += seconds;
@@ -138,7 +138,7 @@ abstract class BaseDroneMoveController<TView> : Component
         TargetPosition = DroneTargets.Of(DroneAction, Body.Position, TargetPosition, mainCamera.View, TargetHeight);
     }
 
-    /// <summary>False where there is nobody to follow.</summary>
+    /// <summary>False when there is nothing to follow.</summary>
     bool TryFollow(BaseDroneMoveAction action, float cannonX)
     {
         if (action.Has(Flight.DroneAction.FollowCannon))

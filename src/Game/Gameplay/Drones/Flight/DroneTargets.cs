@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Drones.Flight;
 static class DroneTargets
 {
     /// <param name="view">The part of the world that the camera sees.</param>
-    /// <param name="height">At which the drone hovers.</param>
+    /// <param name="height">The height at which the drone hovers.</param>
     public static Vector2 Of(BaseDroneMoveAction action, Vector2 position, Vector2 target, Rect view, float height)
     {
         var corner = view.Center - view.Size / 2;
@@ -32,7 +32,7 @@ static class DroneTargets
     static Vector2 Replaced(BaseDroneMoveAction action, Vector2 kept, Vector2 wanted) =>
         new Vector2(action.UseTargetX ? wanted.X : kept.X, action.UseTargetY ? wanted.Y : kept.Y) + action.Offset;
 
-    /// <summary>In shares of the view: the margin beyond the nearer edge, or beyond the farther.</summary>
+    /// <summary>A point beyond the nearer or the farther edge, in shares of the view.</summary>
     static Vector2 Edge(BaseDroneMoveAction action, Vector2 fromMiddle)
     {
         bool isClosest = action.Has(DroneAction.MoveToClosestViewport);

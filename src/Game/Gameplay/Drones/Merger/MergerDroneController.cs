@@ -6,10 +6,10 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drones.Merger;
 
-/// <summary>Patrols above the field; now and then it stops, casts a merger field, and acts out how that fares.</summary>
+/// <summary>Patrols above the field. Now and then it stops, casts a merger field, and shows whether balls were merged.</summary>
 sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
 {
-    /// <summary>Seconds from the first gesture to the pose.</summary>
+    /// <summary>Seconds by which its start effect comes before the attack.</summary>
     const float StartVFXHaste = 1.65f;
 
     [Inject]

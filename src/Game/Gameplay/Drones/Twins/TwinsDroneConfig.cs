@@ -33,7 +33,7 @@ public sealed class TwinsDroneConfig : ADroneConfig<TwinsDroneTier>
 /// <summary>One tier of the twins.</summary>
 public sealed class TwinsDroneTier : DroneTier
 {
-    /// <summary>At which the second drone hovers.</summary>
+    /// <summary>The height at which the second drone hovers.</summary>
     [ShortKey("O")]
     public float Height2;
 

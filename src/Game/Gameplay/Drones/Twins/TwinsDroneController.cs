@@ -118,7 +118,7 @@ sealed class TwinsDroneController : Component, IDroneController
 
     void Hold(ISpawnObject spawned)
     {
-        // A row with a delay may deliver it when the attack is over.
+        // A spawn row with a delay may deliver the lightning only when the attack is over.
         if (attackSoundId is null)
             spawnObjectsManager.DespawnObject(spawned);
         else

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 /// <summary>An ultimate's charge: it bounces like a ball and breaks after a few times.</summary>
 public sealed class BounceDrop : GenericDrop
 {
-    /// <summary>Floor contacts closer than this are one bounce.</summary>
+    /// <summary>Floor contacts within this time count as one bounce.</summary>
     const float BounceSeconds = 0.1f;
 
     [Given]

@@ -20,7 +20,7 @@ sealed class DropSpin : Component
     {
         turns += Time.Delta * (Drop.Motion.IsBounceComplete && !Drop.IsPickedUp ? TurnsAtRest : TurnsInAir);
 
-        // The root lets it linger on its face, where it is read.
+        // The square root lets the picture linger while it faces the player.
         float width = MathF.Sqrt(Math.Abs(MathF.Cos(turns * MathF.Tau)));
         Transform.LocalScale = new(Math.Max(Thickness, width), 1, 1);
     }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A drop without an effect of its own: whoever spawned it listens for its collection.</summary>
+/// <summary>A drop without an effect of its own: the code that spawned it listens for its collection.</summary>
 public class GenericDrop : ADrop
 {
     public string Id = "";

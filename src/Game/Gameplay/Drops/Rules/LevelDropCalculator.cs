@@ -57,13 +57,13 @@ public sealed class LevelDropCalculator : IInitializable
         return new(rule.DropType, (int)perk.Rarity, 1);
     }
 
-    /// <summary>True for what is no item.</summary>
+    /// <summary>Also true when the drop is not an item.</summary>
     bool OwnsItem(MultiEnumMappingEntry item) =>
         (item.AbilityType is AbilityType.None or AbilityType.Laser || itemsManager.HasItemByAbilityType(item.AbilityType))
         && (item.WeaponType == WeaponType.None || itemsManager.HasItemByWeaponID((int)item.WeaponType))
         && (item.UltimateType == UltimateType.None || itemsManager.HasItemByUltimateID((int)item.UltimateType));
 
-    // The drop holds a perk of its own making, so the rolled one is found by kind and rarity.
+    // The drop has a PerkData object of its own, so the rolled one is found by type and rarity.
     void OnDropCollected(ADrop drop)
     {
         if (

@@ -30,11 +30,11 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("M"), NotRead]
     public float CoinMultiplier;
 
-    /// <summary>For cups, stars and map metal.</summary>
+    /// <summary>When cups, stars and map metal drop.</summary>
     [ShortKey("P"), Replace]
     public Dictionary<InventoryType, LevelProgressDrop> ProgressDropConfigs = [];
 
-    /// <summary>A key may combine several level types; the first entry that fits holds.</summary>
+    /// <summary>A key may combine several level types; the first entry that fits is used.</summary>
     [ShortKey("H"), Replace]
     public Dictionary<LevelType, BridgeRepairKitDropLevelConfig> BridgeRepairKitDropConfigs = [];
 

@@ -12,10 +12,10 @@ sealed class FxDesign
     /// <summary>Multiplies every length of every layer.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>Multiplies the particles of every burst of several, and of every stream.</summary>
+    /// <summary>Multiplies the particles of every stream, and of every burst of more than one.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>Of the <see cref="FxRole.Tinted"/> layers, until a user gives them another.</summary>
+    /// <summary>The colour of the <see cref="FxRole.Tinted"/> layers until another is set.</summary>
     public Color Color { get; init; } = Color.White;
     public FxDepth Depth { get; init; }
     public bool OnRealTime { get; init; }
@@ -68,7 +68,7 @@ enum FxKind
     Offsets,
 }
 
-/// <summary>The component that tells a borrower how to wear an effect.</summary>
+/// <summary>The component that tells other code how to use an effect.</summary>
 enum FxMarker
 {
     None,

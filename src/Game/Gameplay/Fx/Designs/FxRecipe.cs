@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>Builds one copy of a design: its layers, and the components through which its users reach them.</summary>
 sealed class FxRecipe(FxDesign design, SceneObject root)
 {
-    /// <summary>Of an effect that would end by itself, should its particles be held up.</summary>
+    /// <summary>Seconds after which an effect that ends with its particles ends in any case.</summary>
     const float LongestLife = 5;
 
     readonly FxLayerBuilder builder = new(design);
@@ -53,7 +53,7 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
 
     void AddParts()
     {
-        // Whoever keeps an effect plays and stops all of it through this one.
+        // Code that keeps a lasting effect plays and stops all of its layers through these particles on the root.
         if (design.Lasts)
             root.Add<Particles>();
         if (design.Charges is { } charges)

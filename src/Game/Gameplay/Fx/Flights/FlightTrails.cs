@@ -6,10 +6,10 @@ namespace Tumbrix.Gameplay.Fx.Flights;
 /// <summary>The streak of a currency from where it was given to its counter.</summary>
 sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventoryTypeCollection, Transform root)
 {
-    /// <summary>While it gathers where it was sent from.</summary>
+    /// <summary>Seconds that the trail gathers at its start before it flies off.</summary>
     public const float StartSeconds = 0.1f;
 
-    /// <summary>Of each of the two legs.</summary>
+    /// <summary>Seconds for each of the two legs.</summary>
     const float CoinAnimationDuration = 0.15f;
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;

@@ -14,7 +14,7 @@ public sealed class FloaterDamageFxComponent : Component
     const float FullSizeRadius = 1.2f;
     const float LeastScale = 0.6f;
 
-    // As shares of a ball's radius. Within these it hides no other ball's number, and above its own ball's.
+    // Shares of a ball's radius. A text within them hides no other ball's number and stands above that of its own ball.
     const float HighestPlace = 0.64f;
     const float WidestPlace = 0.6f;
 
@@ -46,7 +46,7 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = view.Transform.Position + place;
             return;
         }
-        // Its ball has burst, and the halves would cut it to scraps. The view may serve one of them by now.
+        // The ball has burst. Its halves would cut through the text, so it goes behind all balls. The view may already show a half.
         ride = null;
         DamageText.SortingLayer = SortingLayers.Effect;
     }

@@ -20,7 +20,7 @@ public sealed class TextMotion
     public Curve GrowScaleCurve = new(new(0, 0, OutTangent: 6), new(0.18f, 1.25f), new(0.38f, 0.97f), new(0.6f, 1.05f), new(1, 1));
     public Curve GrowAlphaCurve = new(new(0, 0), new(0.15f, 1), new(1, 1));
 
-    /// <summary>Nothing shows before it has passed.</summary>
+    /// <summary>The text is invisible until this has passed.</summary>
     public float LiftStartDelay = 0.3f;
 
     /// <summary>In pixels, like the text's size.</summary>
@@ -30,7 +30,7 @@ public sealed class TextMotion
     public float FadeDuration = 0.2f;
     public Curve FadeCurve = new(new(0, 1), new(1, 0));
 
-    /// <summary>By ascending time; for plays that ask for them.</summary>
+    /// <summary>In ascending order of time. Only a boss's damage uses them.</summary>
     public FontParamsKeyframe[] FontParamsKeyframes = [];
 
     internal float Seconds => MathF.Max(GrowStartDelay + GrowTotalDuration, LiftStartDelay + LiftDuration + FadeDuration);

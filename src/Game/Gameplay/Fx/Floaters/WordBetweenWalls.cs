@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Fx.Floaters;
 /// <summary>Keeps a word whole that belongs to something at a wall, where half of it would be off the screen.</summary>
 sealed class WordBetweenWalls : Component
 {
-    /// <summary>For the letters' outline.</summary>
+    /// <summary>Room for the letters' outline.</summary>
     const float Margin = 0.1f;
 
     [Given]
@@ -17,7 +17,7 @@ sealed class WordBetweenWalls : Component
 
     protected override void OnLateUpdate()
     {
-        // Its parent may be tilted, and a step aside in the world is then one up or down beside it.
+        // Not only x is reset: under a tilted parent, a step aside in the world changes the local y too.
         Transform.LocalPosition = home;
         Transform.Position = Keep(Transform.Position, HalfWidthOf(Text));
     }

@@ -20,7 +20,7 @@ sealed class BallAuras(FxPoolService pools)
         FxBubbleAppearing,
     ];
 
-    /// <summary>Each effect of fire and frost in its usual way.</summary>
+    /// <summary>Shows an effect of fire or frost on a ball, in the way that is usual for it.</summary>
     public FxObject? Pop(FxEnum id, ABallView? view) =>
         id switch
         {
@@ -40,7 +40,7 @@ sealed class BallAuras(FxPoolService pools)
             _ => PopSortedEffect(id, view, attached: false),
         };
 
-    /// <param name="attached">It hangs below the ball and ends with it. Otherwise it only follows, and outlives the ball.</param>
+    /// <param name="attached">It becomes a child of the ball and ends with it. Otherwise it only follows, and outlives the ball.</param>
     public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 0, float scaleRatio = 1)
     {
         if (

@@ -10,7 +10,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The numbers that tell of damage to a ball, the cannon and the floor.</summary>
 sealed class DamageFloaters(FxPoolService pools)
 {
-    /// <summary>The floor's texts take turns at so many orders, so that a newer one is drawn above an older one.</summary>
+    /// <summary>The number of drawing orders that the floor's texts take in turn, so that a newer text lies above an older one.</summary>
     const int TextSortOrderRange = 30;
     const float MostTilt = 15;
     const float FloorDamageHeight = 0.15f;
@@ -21,7 +21,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     int currentTextSortOrder;
 
-    // A number that is refused is never written: there are hundreds of hits a second.
+    // The number is written only once the pool has granted an effect: there are hundreds of hits a second.
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
         if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
@@ -51,7 +51,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     public void CreateFloaterCustom(Vector2 position, string text)
     {
-        // Its letters rise the way it leans, and near a wall must not leave the screen.
+        // The text leans towards the middle, and its letters rise that way. Near a wall they must not leave the screen.
         var floater = Pop(FloaterCustomFxPrefab, position.XYZ, MathF.CopySign(Tilt(), position.X));
         floater?.SetText(text);
         floater?.KeepBetweenWalls();
@@ -60,7 +60,7 @@ sealed class DamageFloaters(FxPoolService pools)
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
 
-    /// <summary>It rises before the cannon, which stands where a repair kit is collected.</summary>
+    /// <summary>It rises in front of the cannon, which stands where a repair kit is collected.</summary>
     public void CreateFloorGainFloater(FxEnum id, float x, string text) =>
         ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false)?.DamageText.SortingLayer = SortingLayers.Cannon;
 

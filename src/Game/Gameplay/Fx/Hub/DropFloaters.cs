@@ -13,7 +13,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The words that tell what a collected drop was.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
-    /// <summary>After so long a floater has risen out of the way of the next.</summary>
+    /// <summary>Seconds after which a floater has risen out of the way of the next.</summary>
     const float TallySeconds = 0.25f;
 
     [Inject]

@@ -6,7 +6,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Makes the pools that play can need with the features that are switched on, and shows the commonest effects once, unseen.</summary>
+/// <summary>Makes the pools that the features in use can need, and plays the commonest effects once, out of sight.</summary>
 sealed class FxWarmUp(FxPoolService pools, FxPoolDatabase database, RemoteConfigsManager configs)
 {
     public static readonly FxEnum[] BfgFxIds = [FxBFG_1, FxBFG_2, FxCannonFlashBFG_1, FxCannonFlashBFG_2];
@@ -47,7 +47,7 @@ sealed class FxWarmUp(FxPoolService pools, FxPoolDatabase database, RemoteConfig
         pools.WarmUpAsync(ids).Forget();
     }
 
-    /// <summary>So that the first hit of a level doesn't wait for code to be compiled.</summary>
+    /// <summary>Plays an effect once, so that the first hit of a level doesn't wait for code to be compiled.</summary>
     void PrimeFx(FxEnum id)
     {
         var effect = pools.Pop(id, FxPrimePosition);

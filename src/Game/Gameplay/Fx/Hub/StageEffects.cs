@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Effects around the cannon and on the floor that take more than a pop.</summary>
+/// <summary>Effects that don't belong to a ball: on the cannon, the floor, the lava and the map.</summary>
 sealed class StageEffects(FxPoolService pools, PlainFxPools plainPools, DamageFloaters floaters)
 {
     static readonly Vector3 SnowfallPosition = new(0, 15, 0);

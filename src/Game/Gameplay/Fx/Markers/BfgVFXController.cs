@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>Tells a BFG bullet how to wear this effect.</summary>
+/// <summary>Tells a BFG bullet how to use this effect.</summary>
 public sealed class BfgVFXController : Component
 {
     /// <summary>The bullet hides its own sprite.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>Tells a laser beam how to wear this effect.</summary>
+/// <summary>Tells a laser beam how to use this effect.</summary>
 public sealed class LaserVFXController : Component
 {
     public Particles[] LifetimeEffects = [];

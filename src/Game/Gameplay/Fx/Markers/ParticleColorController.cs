@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>The particles of an effect that take the colour of what it is about.</summary>
+/// <summary>The particles of an effect that take the colour of the thing it belongs to, such as a ball.</summary>
 sealed class ParticleColorController : Component
 {
     public Particles[] Particles = [];

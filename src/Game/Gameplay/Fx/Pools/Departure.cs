@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>
-/// The end of an effect that was shown until now: it grows or shrinks and fades, in real time, and only then goes back to its pool. Whoever
-/// switches the effect off ends this too.
+/// The end of an effect that was shown until now: it grows or shrinks and fades, in real time, and only then goes back to its pool.
+/// Switching the effect off ends this too.
 /// </summary>
 sealed class Departure : Component
 {
@@ -46,7 +46,7 @@ sealed class Departure : Component
         giveBack = whenOver;
     }
 
-    // Its pool gives it its size anew.
+    // The size is not restored: the pool sets it at the next spawn.
     void End()
     {
         var whenOver = giveBack;

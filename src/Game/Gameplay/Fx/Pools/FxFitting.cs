@@ -2,12 +2,12 @@ using Tumbrix.Gameplay.Fx.Markers;
 
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>Fits an effect that has just been popped, if one was, to what it is about.</summary>
+/// <summary>Sets the size and the colour of an effect. One that its pool refused is null, and is passed on as null.</summary>
 static class FxFitting
 {
     const float Vanishing = 1e-5f;
 
-    /// <summary>Effects are designed in world units and hang below balls, gauges and screens of any scale.</summary>
+    /// <summary>Sets the size in the world, whatever the scale of the ball, gauge or screen that the effect is a child of.</summary>
     public static void SetWorldSize(this Transform transform, float size)
     {
         float above = MathF.Abs(transform.Parent?.Scale.X ?? 1);

@@ -39,7 +39,7 @@ public class FxObject : Component
             Despawn();
     }
 
-    /// <summary>Stills a new copy.</summary>
+    /// <summary>Stops a new copy from playing.</summary>
     internal void Init()
     {
         IsEnabled = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The copies of one effect. It can refuse one that would stand too soon and too near after another.</summary>
+/// <summary>The copies of one effect. It can refuse one that comes too soon after another and too near to it.</summary>
 public sealed class FxObjectPool : PoolBase<FxObject>
 {
     readonly Template<FxObject> prefab;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect that its user hurries on while it plays; every spawn starts at the default speeds.</summary>
+/// <summary>An effect that can be sped up while it plays. Every spawn starts at the default speeds.</summary>
 public sealed class FxObjectSimulationSpeed : FxObjectWithSpriteMask
 {
     public SimulationSpeed[] SimulationSpeeds = [];
@@ -15,6 +15,6 @@ public sealed class FxObjectSimulationSpeed : FxObjectWithSpriteMask
             speed.ParticleSystem.Speed = speed.DefaultSpeed;
     }
 
-    /// <summary>The range that the clock of some particles may be moved in.</summary>
+    /// <summary>How slowly and how fast some particles may play.</summary>
     public sealed record SimulationSpeed(Particles ParticleSystem, float DefaultSpeed, float MinSpeed, float MaxSpeed);
 }

@@ -8,7 +8,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
     public FxObject? Pop(FxEnum id, Vector3 position, Quaternion? rotation = null, Transform? parent = null) =>
         GetPool(id)?.Pop(position, rotation, parent);
 
-    /// <summary>Turned by so many degrees.</summary>
+    /// <summary>Turns the effect by <paramref name="angle"/> degrees.</summary>
     internal FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
         Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
 

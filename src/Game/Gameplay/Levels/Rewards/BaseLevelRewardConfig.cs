@@ -18,7 +18,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("E"), Replace]
     public SerializableKeyValuePair<string, FromToLevel>[] DiamondsRewards = [];
 
-    /// <summary>The content of the mode's chest, by a condition.</summary>
+    /// <summary>The contents of the mode's chest, each under the condition for it.</summary>
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 
@@ -26,7 +26,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("H"), Replace]
     public LevelDropSpawnRules[] DropRules = [];
 
-    /// <summary>Drawn from when a rule's own draw gives nothing.</summary>
+    /// <summary>The fallback when a rule's own draw gives nothing.</summary>
     [ShortKey("Q"), Replace]
     public LevelDropRule[] NextDropRules = [];
 }
@@ -45,7 +45,7 @@ public sealed class LevelDropSpawnRules
     [ShortKey("C")]
     public LevelDropRule[] LevelDrops = [];
 
-    /// <summary>The rhythm also runs backwards from its start.</summary>
+    /// <summary>Where the drops repeat, balls before <see cref="StartFromBall"/> match too.</summary>
     internal bool Matches(int ball) => SpawnDropEachBalls == 0 ? ball == StartFromBall : (ball - StartFromBall) % SpawnDropEachBalls == 0;
 
     internal bool Has(LevelDropType type) => LevelDrops.Any(drop => drop.DropType == type);

@@ -19,7 +19,7 @@ sealed class LevelCoins(EconomyConfig config)
         return (int)MathF.Round(coins + coins * Rng.Range(-config.LevelCoinsRewardSpread, config.LevelCoinsRewardSpread));
     }
 
-    /// <summary>Shares a reward out over a level of so many smallest balls: the coins by the count of destroyed ones.</summary>
+    /// <summary>Spreads the reward over the level. Keys are numbers of smallest balls destroyed, values the coins that drop then.</summary>
     public Dictionary<int, int> Plan(int level, LevelType type, int reward, int length)
     {
         var points = DrawPoints(FrequencyOf(level, type), length);

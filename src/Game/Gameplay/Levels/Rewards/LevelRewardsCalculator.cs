@@ -37,13 +37,13 @@ public sealed class LevelRewardsCalculator
             ? (float)formulaCalculator.GetValue(chosen.Key)
             : 0;
 
-    /// <summary>The middles of so many equal stretches.</summary>
+    /// <summary>Divides the balls into equal stretches, and returns the middle of each.</summary>
     internal static List<int> GetUniformDistributionPositions(int totalAmount, int ballCount) =>
         totalAmount == 1
             ? [ballCount / 2]
             : [.. Enumerable.Range(0, totalAmount).Select(k => Mathf.RoundToInt((k + 0.5f) * ballCount / totalAmount - 0.5f))];
 
-    /// <summary>Equal shares. What is left over goes to the first carriers of a currency, and is spread evenly for any other drop.</summary>
+    /// <summary>Gives all carriers equal shares. A remainder of currency goes to the first ones, any other is spread evenly.</summary>
     internal static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
     {
         var isCurrency = type is LevelDropType.Coin or LevelDropType.Diamond;

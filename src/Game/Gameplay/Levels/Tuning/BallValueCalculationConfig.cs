@@ -39,14 +39,14 @@ public abstract class RatioStep
     public int MaxLevel = 10;
 }
 
-/// <summary>The shares of a level's capacity whose classic values begin and end the level.</summary>
+/// <summary>The shares of a level's capacity at which the classic curve has the values that the level begins and ends with.</summary>
 public sealed class CapRatioStep : RatioStep
 {
     public float MinCapRatio = 0.2f;
     public float MaxCapRatio = 0.8f;
 }
 
-/// <summary>Where between the lowest and the highest value balls are drawn.</summary>
+/// <summary>The part of the range between the lowest and the highest value from which balls get their values.</summary>
 public sealed class BallRatioStep : RatioStep
 {
     public float MinBallRatio = 0.2f;

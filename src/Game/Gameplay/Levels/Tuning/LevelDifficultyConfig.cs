@@ -1,13 +1,13 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>How many upgrades each level takes the player to have.</summary>
+/// <summary>How many upgrades the player is assumed to have at each level.</summary>
 public sealed class LevelDifficultyConfig : RemoteConfigs
 {
-    /// <summary>Off, levels follow the upgrades that the player really has.</summary>
+    /// <summary>When it is off, levels follow the upgrades that the player really has.</summary>
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>Neighbours share their boundary level, where the earlier row applies.</summary>
+    /// <summary>Neighbouring rows share their boundary level; there the earlier row applies.</summary>
     [ShortKey("B"), Replace]
     public LevelDifficultyFrequency[] LevelDifficultyFrequencies = [];
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>How long a range of levels is, and which presets fill it.</summary>
+/// <summary>How long the levels of a range are, and which presets fill them.</summary>
 public sealed class LevelParams
 {
     [ShortKey("C")]
@@ -23,7 +23,7 @@ public sealed class LevelParams
     [ShortKey("H")]
     public string[] LevelPresetsIDs = [];
 
-    /// <summary>By this a level with a custom preset picks the row.</summary>
+    /// <summary>A level with a custom preset picks its row by this id.</summary>
     [ShortKey("Z")]
     public string LevelParamID = "Default";
 

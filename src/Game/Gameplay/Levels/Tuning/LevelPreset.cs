@@ -24,11 +24,11 @@ public sealed class LevelPreset
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>It starts when no more balls than this are left.</summary>
+    /// <summary>The wave starts when no more than this are left on screen, counted in smallest balls.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 
-    /// <summary>No ball comes while this many of the smallest are on screen.</summary>
+    /// <summary>No ball comes while this many are on screen, counted in smallest balls.</summary>
     [ShortKey("O")]
     public float MaxBallInScreen = 4;
 

@@ -55,7 +55,7 @@ public sealed class RealisticParams
     [ShortKey("C")]
     public float AngularAcceleration = 500;
 
-    /// <summary>Despite its name the rate at launch, from which it grows.</summary>
+    /// <summary>Despite its name, this is the turn rate at launch. It grows from there.</summary>
     [ShortKey("D")]
     public float MaxTurnRate = 100;
 

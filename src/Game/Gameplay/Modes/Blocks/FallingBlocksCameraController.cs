@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Modes.Blocks;
 /// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the blocks that wait there.</summary>
 sealed class FallingBlocksCameraController
 {
-    /// <summary>The picture reaches past the screen, for the main camera shakes.</summary>
+    /// <summary>The picture reaches past the screen, because the main camera may shake.</summary>
     const float Margin = 0.5f;
     const float ClearHeight = 0.15f;
     const float DuskHeight = 0.65f;
@@ -28,7 +28,7 @@ sealed class FallingBlocksCameraController
     Image[] veil = [];
     RenderTarget? renderTexture;
 
-    /// <summary>What shows the strip; null while there is none.</summary>
+    /// <summary>The image that shows the strip; null while there is none.</summary>
     public Image? Quad { get; private set; }
 
     /// <summary>The first step that is inside the portal.</summary>
@@ -40,10 +40,10 @@ sealed class FallingBlocksCameraController
 
     FallingBlocksConfig Config => remoteConfigsManager.FallingBlocksConfig;
 
-    /// <summary>As a level is framed, wherever the camera is now.</summary>
+    /// <summary>Where the top of the screen is during a level, wherever the camera is now.</summary>
     float ScreenTop => cameraPositionController.GameplayPositionY + cameraPositionController.GameplaySize;
 
-    /// <summary>The portal's line.</summary>
+    /// <summary>The height at which the portal begins.</summary>
     public float GetFallingCameraPositionY() => PortalStep * BlockPlacer.StepHeight;
 
     public void Show()
@@ -71,7 +71,7 @@ sealed class FallingBlocksCameraController
         AddVeil(strip.Child("Veil"), size);
     }
 
-    /// <summary>The strip and its veil.</summary>
+    /// <summary>Fades the strip and its veil.</summary>
     public void Fade(float from, float to, float seconds)
     {
         foreach (var image in veil.Append(Quad).OfType<Image>())
@@ -86,7 +86,7 @@ sealed class FallingBlocksCameraController
         veil = [];
     }
 
-    /// <summary>The blocks come out of the dark below the score, where their numbers would be mixed up with the HUD's.</summary>
+    /// <summary>Darkens the upper part of the strip, where the blocks' numbers would be mixed up with those of the HUD.</summary>
     void AddVeil(SceneObject at, Vector2 size)
     {
         float dark = Math.Max(0, size.Y - ClearHeight - DuskHeight);

@@ -9,7 +9,7 @@ public sealed class FallingBlocksConfig : BaseLevelRewardConfig
     [ShortKey("T")]
     public float PortalTopOffset = 1;
 
-    /// <summary>Seconds from the last row's coming out.</summary>
+    /// <summary>Seconds for which the portal stays open behind the last row.</summary>
     [ShortKey("V")]
     public float PortalCloseDelay = 1.5f;
 

@@ -14,7 +14,7 @@ sealed class FallingBlocksFactory
     {
         // Until it is out of the portal.
         block.Model.IsImmortal = true;
-        // Its last life may have ended while it grew.
+        // A reused block may have gone back to its pool while it was still growing.
         block.Transform.LocalScale = Vector3.One;
         if (block.View is not BlockView view)
             return;

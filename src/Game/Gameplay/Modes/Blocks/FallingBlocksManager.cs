@@ -86,7 +86,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
 
     void OnDestroyBall(DamageSource source, ABallController ball)
     {
-        // The balls' own sounds go by sizes that no block has.
+        // The balls' own sounds depend on sizes that no block has.
         if (blockRowManager.RemoveBallController(ball))
             AudioManager.PlaySound("BallPop1");
     }

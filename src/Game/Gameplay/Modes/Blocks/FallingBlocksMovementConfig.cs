@@ -9,11 +9,11 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("B")]
     public float MaxSpeed = 4.5f;
 
-    /// <summary>Gained in a second.</summary>
+    /// <summary>The speed gained in a second.</summary>
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The factor on <see cref="Acceleration"/> by the seconds; from 0 to 1 it also spaces the rows of an ordinary fall.</summary>
+    /// <summary>The factor on <see cref="Acceleration"/> over time. From 0 to 1 it also spaces the rows of an ordinary fall.</summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
@@ -21,14 +21,14 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("E")]
     public Curve? LeavingCurve;
 
-    /// <summary>Gained in a frame.</summary>
+    /// <summary>The speed gained in a frame.</summary>
     [ShortKey("F")]
     public float LeavingAcceleration = 0.05f;
 
     [ShortKey("G")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>Of the lowest block's lower edge.</summary>
+    /// <summary>Measured at the lower edge of the lowest block.</summary>
     [ShortKey("H")]
     public float ShowDangerAtHeight = 50;
 
@@ -38,7 +38,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("J")]
     public float FallTime = 0.7f;
 
-    /// <summary>Also of a push.</summary>
+    /// <summary>Also the time in which a push lifts the rows.</summary>
     [ShortKey("K")]
     public float FallTimeUrgent = 0.14f;
 
@@ -62,7 +62,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("P")]
     public float ShakeTimeUrgent = 0.07f;
 
-    /// <summary>Before the step that reaches the ground.</summary>
+    /// <summary>The shake before the step that reaches the ground.</summary>
     [ShortKey("Q")]
     public float ShakeTimeLose = 1;
 
@@ -81,7 +81,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("V")]
     public ShakeRandomnessMode ShakeRandomnessMode;
 
-    /// <summary>In which a row grows as it leaves the portal.</summary>
+    /// <summary>The time in which a row grows as it leaves the portal.</summary>
     [ShortKey("W")]
     public float ScaleDuration = 0.75f;
 

@@ -10,7 +10,7 @@ public abstract class ABossBallControllerReworked : ABallController
 {
     const float MinSecondsBetweenBossPhases = 3;
 
-    /// <summary>Where its balls come from.</summary>
+    /// <summary>Where the balls that it throws come from.</summary>
     [Given]
     public Transform BallSpawnAnchor = null!;
 
@@ -79,7 +79,7 @@ public abstract class ABossBallControllerReworked : ABallController
         appearSequence = PlayEntrance().OnComplete(OnEntranceComplete);
     }
 
-    /// <summary>Whether it will be in the upper half of its way by then: a burst near the ground could not be dodged.</summary>
+    /// <summary>Whether the boss will be in the upper half of its path after the delay: a burst near the ground can't be dodged.</summary>
     public virtual bool IsHighEnoughAfterDelay(float delay) => true;
 
     /// <summary>From above the screen to where its pattern begins.</summary>
@@ -87,7 +87,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     protected abstract void StartMoving();
 
-    /// <summary>Lets a tween repeat for good, at the pace that freezes and rages set.</summary>
+    /// <summary>Repeats a tween forever, at the pace that freezes and rages set.</summary>
     protected Tween Repeat(Tween movement, LoopType type = LoopType.Restart)
     {
         movementSequences.Add(movement.Loops(Tween.Forever, type).TiedTo(Object));
@@ -147,7 +147,7 @@ public abstract class ABossBallControllerReworked : ABallController
             && ShouldStartPhase(config.SecondPhase, healthPercent)
         )
         {
-            // Whoever is this quick is spared the second rage.
+            // A player who is this quick is spared the second rage.
             isSecondPhaseActive = true;
             if (Time.RealNow - firstPhaseStartedTime >= MinSecondsBetweenBossPhases)
                 StartBossPhase(BurstType.Second, config.SecondPhase);

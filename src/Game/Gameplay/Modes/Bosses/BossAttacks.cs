@@ -99,7 +99,7 @@ sealed class BossAttacks(ABossBallControllerReworked boss)
         }
     }
 
-    /// <summary>The show of a burst is not interrupted.</summary>
+    /// <summary>Plays an animation, but never interrupts that of a burst.</summary>
     bool TryShow(string trigger, string? sound = null)
     {
         if (boss.BurstPhaseEffect.IsAnimating || !IsFighting)

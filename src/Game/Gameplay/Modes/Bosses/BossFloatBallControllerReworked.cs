@@ -5,13 +5,13 @@ namespace Tumbrix.Gameplay.Modes.Bosses;
 /// <summary>The octopus: it drifts in straight lines and rebounds from walls, ground and ceiling. A rage doesn't hurry it.</summary>
 sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
 {
-    /// <summary>How far it gives way at a wall.</summary>
+    /// <summary>How far its body sinks into a wall before it rebounds.</summary>
     const float Softness = 0.15f;
     const float Tilt = 7.5f;
     const float EntranceSeconds = 3;
     const float SwaySeconds = 3;
 
-    /// <summary>In a rage he swells, and his crown would leave the picture. So the ceiling comes down by this much.</summary>
+    /// <summary>In a rage the octopus swells, and its crown would leave the screen. So the ceiling comes down by this much.</summary>
     const float CeilingDescent = 1.7f;
     const float DescentPerSecond = 5;
 
@@ -22,7 +22,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     Vector2 speed;
     float descent;
 
-    /// <summary>How far the lowered ceiling holds him under his calm way, which goes on meanwhile: he comes down in time.</summary>
+    /// <summary>How far the lowered ceiling keeps it below its calm path. That path runs on, so the bounces keep their rhythm.</summary>
     float heldDown;
 
     public override BallType BossBallType => BallType.BossFloat;

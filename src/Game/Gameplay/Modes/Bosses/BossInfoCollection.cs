@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>The bosses that there are.</summary>
 sealed class BossInfoCollection
 {
     public List<BossInfo> Bosses = [];
@@ -16,7 +15,7 @@ sealed class BossInfo
     [Names(AssetKind.Template)]
     public string Prefab = "";
 
-    /// <summary>What is seen of it once it is beaten.</summary>
+    /// <summary>What is shown in its place once it is beaten.</summary>
     [Names(AssetKind.Template)]
     public string DefeatPrefab = "";
 

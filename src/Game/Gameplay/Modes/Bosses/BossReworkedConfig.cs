@@ -19,7 +19,7 @@ public sealed class BossReworkedConfig : RemoteConfigs
 
     public override string MinVersion => "4.4.0.0";
 
-    /// <summary>Of the first group that holds the level, else of the last.</summary>
+    /// <summary>The configuration of the first group that holds the level, else of the last.</summary>
     public BossConfig GetBossConfig(BallType boss, int level)
     {
         var groups = GroupsOf(boss) is [_, ..] own ? own : BuiltInGroupsOf(boss);
@@ -87,7 +87,7 @@ public sealed class BossSecondPhaseConfig
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>It begins with so much health left, or less.</summary>
+    /// <summary>The rage begins once the boss has no more than this percentage of its health left.</summary>
     [ShortKey("B")]
     public float HealthPercent;
 

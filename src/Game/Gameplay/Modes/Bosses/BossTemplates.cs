@@ -16,7 +16,7 @@ static class BossTemplates
     const float OctopusSize = 0.98f;
     const float SawSize = 0.95f;
 
-    /// <summary>The saw cuts with its teeth.</summary>
+    /// <summary>Larger than the body, since the saw's teeth hit too.</summary>
     const float SawRadius = 1.4f;
 
     [Address("Bosses/Eight")]

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>What the configurations of all defences tell.</summary>
+/// <summary>What the configurations of all defences have in common.</summary>
 public abstract class ADefenceConfig : AItemConfig
 {
     public abstract bool IsEnabled { get; }

@@ -34,7 +34,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>Added to the power that a player is given who meets the bridge later than at his first start.</summary>
+    /// <summary>Added to the power that the bridge begins with for a player who is given it only after the first level.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 
@@ -51,10 +51,10 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     public override float UpgradeStatMultiplier => UpgradeStat;
     public override string MinVersion => "4.0.0.0";
 
-    /// <summary>The hit points in a share of it.</summary>
+    /// <summary>The hit points of this share of the whole bridge.</summary>
     internal double HealthOf(float share) => Math.Max(1, share * HealthFormula.ComputeForItem(this));
 
-    /// <summary>That of the first step around the level, or else of the last.</summary>
+    /// <summary>The value of the first step whose range holds the level, else of the last.</summary>
     internal int AdjustmentAt(int level) =>
         (
             Array.Find(InitialLevelAdjustSteps, step => step.MinLevel <= level && level <= step.MaxLevel)

@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Walks a player who has lost to the lava, and never paid for the bridge, to its upgrade, with the coins for one.</summary>
+/// <summary>Leads a player who lost to the lava, but never paid for the bridge, to its upgrade, and gives him the coins for it.</summary>
 sealed class BridgeDefenceTutorialController : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;
@@ -58,7 +58,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
     void OnGameStateChanged(GameState previous, GameState current)
     {
         shouldShowTutorialOnMenu |= current == GameState.GameOver && levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
-        // The arrow must not follow a player into the level who starts it without the upgrade.
+        // A player may start the level without buying the upgrade, and the arrow must not follow him there.
         if (current == GameState.StartPlay)
             EndTutorial();
     }
@@ -76,7 +76,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
 
     IEnumerator<Wait> ShowOnceTheMenuIsFree()
     {
-        // The menu puts its widget up in this frame, with an item of its own choice.
+        // In this frame the menu still opens its upgrade widget, and chooses the item itself.
         do yield return Wait.Frame;
         while (leagueManager.IsLeaguePopupActive);
         ShowTutorial();

@@ -32,10 +32,10 @@ public enum BridgeRepairKitDropTargetCategory
 {
     None = 0,
 
-    /// <summary>Balls as the level sends them in.</summary>
+    /// <summary>Balls as the level sends them in, and those that a boss throws.</summary>
     PresetTargets = 1,
     SplitTargets = 2,
 
-    /// <summary>What a boss shoots.</summary>
+    /// <summary>The balls that a dragon spits.</summary>
     BulletTargets = 4,
 }

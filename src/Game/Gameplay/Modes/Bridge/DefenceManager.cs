@@ -5,7 +5,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>The defences: items that protect the field instead of the cannon. The only one is the bridge, which everybody is given.</summary>
+/// <summary>The defences: items that protect the field, not the cannon. The only one is the bridge, which every player gets.</summary>
 public sealed class DefenceManager : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;

@@ -16,7 +16,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("C")]
     public float IncreaseFloorHpEachDeath;
 
-    /// <summary>So many boosters are free on bridge levels.</summary>
+    /// <summary>How many boosters are free on bridge levels.</summary>
     [ShortKey("D")]
     public int FreeBoostersCount;
 

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Advertising;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Runs the levels that are played on a bridge: stands it up, ends the run when it has fallen, and hands out its chest.</summary>
+/// <summary>Runs the levels that are played on a bridge: sets it up, ends the run when it has fallen, and hands out the chest.</summary>
 public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
     const float FallingDepth = 15;
@@ -55,10 +55,10 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     public bool IsBridgeLevel =>
         levelManager.Model is { } model ? IsLevelWithBridge(model.Parameters.LevelType) : IsLevelWithBridge(levelManager.LevelNumber);
 
-    /// <summary>Every bridge has health.</summary>
+    /// <summary>The same as <see cref="IsBridgeLevel"/>, since every bridge has health.</summary>
     public bool IsBridgeAndHpLevel => IsBridgeLevel;
 
-    /// <summary>None when the bridge's world could not be loaded.</summary>
+    /// <summary>Null when the bridge's world could not be loaded.</summary>
     public FloorController? Floor => Environment?.FloorController;
 
     /// <summary>With the bridge defence, bosses and dragons are fought on it too. A mix of types has none.</summary>

@@ -9,7 +9,7 @@ public class DestroyableFloorEnvironmentController : EnvironmentController
     [Given]
     public FloorController FloorController = null!;
 
-    /// <summary>The bridge and what is below it, where that fades as landscapes do.</summary>
+    /// <summary>What fades in and out with this world: the bridge and all below it. Null for a world that appears at once.</summary>
     public CanvasGroup? Scenery;
 
     [Inject]

@@ -16,13 +16,13 @@ public sealed class FloorController : Component
     const float TutorialBelowBar = 0.5f;
     const float LowestTutorialY = 210;
 
-    /// <summary>Long enough to be read between two shots.</summary>
+    /// <summary>Long enough to be read during a fight.</summary>
     const float HintSeconds = 8;
 
     [Given]
     public FloorViewBase FloorView = null!;
 
-    /// <summary>A canvas in the world.</summary>
+    /// <summary>A canvas in world space.</summary>
     [Given]
     public Transform HealthViewHolder = null!;
 
@@ -69,7 +69,7 @@ public sealed class FloorController : Component
     internal float Health => model?.Health ?? 0;
     public float FullHealth => model?.FullHealth ?? 0;
 
-    /// <summary>What repair kits have handed out in this level.</summary>
+    /// <summary>The health that repair kits have given back in this level.</summary>
     internal float RestoredHealthAmount { get; private set; }
 
     internal DestroyableFloorHealthViewBase HealthView =>
@@ -81,7 +81,7 @@ public sealed class FloorController : Component
     bool IsDefended => remoteConfigsManager.BridgeDefenceConfig.IsEnabled;
     bool IsInDanger => IsDefended && model?.Share <= DangerShare;
 
-    /// <summary>Stands it up whole, for the menu and the start of a level.</summary>
+    /// <summary>Sets up the undamaged bridge, for the menu and the start of a level.</summary>
     internal void PreInit()
     {
         FloorView.Init();
@@ -93,7 +93,7 @@ public sealed class FloorController : Component
         ofTutorial.Add(signalHub.Get<DestroyableFloorIntroTutorialFinishedSignal>(), OnTutorialFinished);
     }
 
-    /// <summary>A level on the bridge begins.</summary>
+    /// <summary>Called when a level on the bridge begins.</summary>
     internal void Init()
     {
         SetFloorState(true);
@@ -216,7 +216,7 @@ public sealed class FloorController : Component
             Revive();
     }
 
-    /// <summary>Also for a level that is won while the bridge is falling.</summary>
+    /// <summary>Shows the undamaged bridge, even if the level was won while the bridge was falling.</summary>
     void ShowWhole()
     {
         immortalTween.Kill();

@@ -10,11 +10,11 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("B")]
     public int BigBallSpawnCount = 3;
 
-    /// <summary>Seconds from one attack to the next, the wind-up among them.</summary>
+    /// <summary>Seconds from one attack to the next, including the wind-up.</summary>
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 
-    /// <summary>It throws until the field holds so many smallest balls, dragons counted. Without a row, always.</summary>
+    /// <summary>It throws until the field holds this many smallest balls, dragons included. Without a row there is no limit.</summary>
     [ShortKey("R"), Replace]
     public SpawnLimit[] BigBallSpawnLimit = [];
 
@@ -75,7 +75,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("U"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 
-    /// <summary>In every thrown ball.</summary>
+    /// <summary>The coins in every thrown ball.</summary>
     [ShortKey("V")]
     public int CoinsAmountFromProjectiles;
 }

@@ -14,7 +14,7 @@ sealed class DragonBallController : BallController
     /// <summary>The seconds between two balls of one attack.</summary>
     const float AttackDuration = 0.667f;
 
-    /// <summary>In radii.</summary>
+    /// <summary>How far the head reaches from the middle, in radii of the collider.</summary>
     const float HeadReach = 1.7f;
 
     [Given]

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>What a freeze has to know of a dragon, and tells it.</summary>
+/// <summary>What the freeze handler needs to know about a dragon, and what it reports back.</summary>
 interface IDragonBallFreezeContext : IBallFreezeContext
 {
     Vector2 Velocity { get; }
@@ -11,7 +11,7 @@ interface IDragonBallFreezeContext : IBallFreezeContext
     void TriggerFreezeRatioChanged(float ratio);
 }
 
-/// <summary>A dragon that climbs or dives is slowed by its speed; only when it hovers does the time count.</summary>
+/// <summary>How far a dragon is slowed depends on its speed while it climbs or dives, and on the time while it hovers.</summary>
 sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
     : TimedFreezeHandler(configs, powerUpManager, dragon, configs.DragonBallConfig.FreezeDuration)
 {

@@ -22,7 +22,7 @@ sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeC
     public float SwayAmount = 3.25f;
     public float SwaySpeed = 2.5f;
 
-    // One that glides in keeps the height at which it arrives.
+    // The height around which it flies. A dragon that glides in takes the one at which it arrives.
     float? verticalTargetPosition;
     float elapsedTime;
 

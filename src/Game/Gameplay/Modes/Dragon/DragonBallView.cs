@@ -11,13 +11,13 @@ public sealed class DragonBallView : ABallView
 
     const float TurnSeconds = 0.16f;
 
-    /// <summary>Behind the balls come the numbers of all dragons, and behind those their bodies. Far more than there are orders for dragons.</summary>
+    /// <summary>Moves the numbers of all dragons behind the balls, and their bodies twice as far. Larger than any ball's order.</summary>
     const int Depth = 100_000;
 
     /// <summary>The room that a number needs, in world units.</summary>
     static readonly Vector2 NumberSize = new(1.6f, 0.8f);
 
-    /// <summary>So far a number can move up or down and still stand on its belly.</summary>
+    /// <summary>How far a number can move up or down and still be on the belly.</summary>
     const float Leeway = 0.45f;
     const float NudgesPerSecond = 6;
 
@@ -48,7 +48,7 @@ public sealed class DragonBallView : ABallView
 
     public override Color Color => Pulse.Tint ?? Color.White;
 
-    /// <summary>The collider is the belly; a head is as far again from its middle.</summary>
+    /// <summary>The collider covers only the belly; the head reaches about twice as far from the middle.</summary>
     public override Rect Outline => Collider.Bounds.Grown(GetScaledRadius());
     public override (int Min, int Max) MinMaxSortingOrders => (SortingDepth.Order, Label.Order);
 
@@ -73,7 +73,7 @@ public sealed class DragonBallView : ABallView
 
     public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
 
-    // Dragons cross, and then their numbers would lie on each other.
+    // Where dragons cross, their numbers would otherwise overlap.
     protected override void OnLateUpdate()
     {
         float push = 0;
@@ -90,7 +90,7 @@ public sealed class DragonBallView : ABallView
 
     internal void AnimateShot() => BallAnimator.Play(Shot);
 
-    /// <summary>Turns a frame's worth towards the side that the sign names.</summary>
+    /// <summary>Turns as far as one frame allows, towards the right for a positive direction.</summary>
     internal void Face(float direction)
     {
         var wanted = Mathf.Sign(direction);

@@ -82,7 +82,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
         SignalHub.Get<BallSpawnedSignal>().AddListener(OnBallSpawned);
     }
 
-    /// <summary>A level of this kind is about to be played.</summary>
+    /// <summary>Called when a level of this kind is about to be played.</summary>
     protected abstract void Prepare(LevelModel level);
 
     protected virtual void OnPlayBegun() { }
@@ -91,13 +91,13 @@ public abstract class FormationManager(LevelType type) : IInitializable
 
     protected abstract void Finish(LevelModel level, bool isWon);
 
-    /// <summary>Leaves nothing of the level behind.</summary>
+    /// <summary>Removes everything that is left of the level.</summary>
     protected abstract void Disband();
 
     protected void PlanRewards(BaseLevelRewardConfig config) =>
         Drops = levelRewardsCalculator.GetRewards(config, LevelManager.LevelNumber, LevelManager.LevelTotalSmallBallsCount + 1);
 
-    /// <summary>The start that fills the count has no arrows any more.</summary>
+    /// <summary>Counts the starts up to <paramref name="most"/>, and shows the arrows at all but the last.</summary>
     protected void CountTutorial(ref int shown, int most)
     {
         if (shown < most && ++shown < most)
@@ -186,7 +186,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
         FxManager.HideDangerFullScreenEffect();
     }
 
-    /// <summary>Only a running level hears of a hit, so it is repeated after a pause or a revive: nothing is left to end the level.</summary>
+    /// <summary>Repeats the hit until the game is over: only a running level hears it, and nothing else would end a revived one.</summary>
     IEnumerator<Wait> Wreck(LevelEndReason reason, float force)
     {
         do

@@ -19,7 +19,7 @@ sealed class SnakeBallController : BallController
     public SnakeMoveController Chain => (SnakeMoveController)MoveController;
     public SnakeBallView SnakeView => (SnakeBallView)View;
 
-    /// <summary>All that were ever added, the head included.</summary>
+    /// <summary>The number of parts ever added, including the head.</summary>
     public int GeneratedParts { get; private set; }
 
     public override void Init(BallModel model, int order)

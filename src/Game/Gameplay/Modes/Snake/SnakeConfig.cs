@@ -16,7 +16,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("K")]
     public float Acceleration = 0.05f;
 
-    /// <summary>Lost in every other frame.</summary>
+    /// <summary>Lost in all other frames.</summary>
     [ShortKey("L")]
     public float Deceleration = 0.21f;
 
@@ -37,7 +37,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("R")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>The final approach begins when the head is so near the ground.</summary>
+    /// <summary>How near the ground the head is when the final approach begins.</summary>
     [ShortKey("S")]
     public float ComebackHeight = 1.5f;
 

@@ -29,7 +29,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     SnakeTrack? track;
     (float Start, float End) visibleStretch;
 
-    /// <summary>The way of this level's snake.</summary>
+    /// <summary>The path of this level's snake.</summary>
     internal Path Spline { get; private set; } = new([new(0, 15), new(0, -9)]);
     internal SnakeBallController? Head { get; private set; }
 
@@ -106,7 +106,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         track = null;
     }
 
-    /// <summary>The camera may still be in the menu.</summary>
+    /// <summary>Calculated for the camera's position during play, because it may still be at the menu's.</summary>
     Vector2 FirstVisiblePoint()
     {
         var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);

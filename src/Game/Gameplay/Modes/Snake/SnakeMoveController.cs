@@ -138,7 +138,7 @@ sealed class SnakeMoveController : BallBounceController
         }
     }
 
-    /// <summary>On a copy of the curve, which starts at the present speed.</summary>
+    /// <summary>Uses a copy of the curve that starts at the current speed.</summary>
     void BeginComeback()
     {
         comebackCurve = Config.ComebackCurve?.Keys is [var first, .. var rest] ? new([first with { Value = speed }, .. rest]) : null;

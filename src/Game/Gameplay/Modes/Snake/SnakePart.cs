@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>Nearer to its start the path is outside the screen, and being out of sight there is no escape.</summary>
+    /// <summary>The path begins outside the screen, so up to this share of it a part that is out of sight has not escaped.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;

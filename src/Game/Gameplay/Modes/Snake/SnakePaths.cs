@@ -2,13 +2,13 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The ways that a snake may take, to the middle of the ground and on into it. They come in from the side, below the counters.</summary>
+/// <summary>The paths that a snake may take, from the side and below the counters to the middle of the ground, and on into it.</summary>
 sealed class SnakePaths
 {
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;
 
-    /// <summary>Each way by its corners, as x and y. It is also taken mirrored, and is 34 to 37 long down to the ground.</summary>
+    /// <summary>The corners of each path, as x and y. Each is also used mirrored, and is 34 to 37 units long down to the ground.</summary>
     public Dictionary<string, float[][]> Corners = [];
 
     public List<Path> Build() =>

@@ -24,7 +24,7 @@ static class SplineVisibilityCalculator
         return (length, first ?? Vector3.Zero, last);
     }
 
-    /// <summary>Liang-Barsky. A segment that misses the rectangle comes back as it was.</summary>
+    /// <summary>Clips a segment to a rectangle. A segment that misses the rectangle is returned unchanged.</summary>
     public static bool LineRectClip(Vector2 p0, Vector2 p1, Rect rect, out Vector2 clipStart, out Vector2 clipEnd)
     {
         var way = p1 - p0;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Makes perks and bonuses alike to its subclasses: each is a <see cref="Share"/> of the kind's effect.</summary>
+/// <summary>Turns perks and bonuses alike into a <see cref="Share"/> of the effect, so that subclasses needn't tell them apart.</summary>
 abstract class APerkController(PerkType type) : IPerkController
 {
     [Inject]
@@ -21,7 +21,7 @@ abstract class APerkController(PerkType type) : IPerkController
     public virtual bool CanApply(IReadOnlyList<IPerkController> perkControllers, PerkRarity rarity, IReadOnlyList<BasePerkData> data) =>
         Config.RowOf(rarity) is { } row && (row.Requirements ?? []).All(requirement => IsMet(requirement, perkControllers, data));
 
-    /// <summary>Never without a share.</summary>
+    /// <summary>Never called with an empty array.</summary>
     protected abstract void Apply(Share[] shares);
 
     /// <inheritdoc cref="Apply"/>
@@ -39,7 +39,7 @@ abstract class APerkController(PerkType type) : IPerkController
         IReadOnlyList<BasePerkData> held
     )
     {
-        // One of several flags only names what a kept perk drags along; it bars no offer.
+        // A requirement with several flags only says which perks are kept along with this one; it doesn't rule out an offer.
         if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
             return true;
         return requirement.IsMetBy(controllers.StrengthOf(held, requirement.BonusType))

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>A kind whose every share is an entry of its own with one of the balls' services.</summary>
+/// <summary>For kinds that register each share with a service, under a key of its own.</summary>
 abstract class KeyedPerkController(PerkType type) : APerkController(type)
 {
     protected abstract void Add(string key, float value);
@@ -16,7 +16,7 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
     protected sealed override void Remove(Share[] shares) => Array.ForEach(shares, share => Remove(share.Key));
 }
 
-/// <summary>Its service is in every game; those of the elements are only there while their missiles are switched on.</summary>
+/// <summary>For services that always exist. Those of the elements are only there while their missiles are switched on.</summary>
 abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkController(type)
     where TService : class
 {

@@ -8,7 +8,7 @@ abstract class TotalPerkController(PerkType type) : APerkController(type)
 
     protected float BonusValue { get; private set; }
 
-    /// <summary>It holds only while adding: a removal takes off all that it is worth.</summary>
+    /// <summary>The limit of the total. It only applies to additions: a removal takes off the full value.</summary>
     protected virtual float MaxBonus => float.PositiveInfinity;
 
     protected abstract void OnAdded(float sum);

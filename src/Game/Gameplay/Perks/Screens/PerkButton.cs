@@ -25,15 +25,15 @@ public class PerkButton : RewardButton
 
     public PerkData PerkData { get; private set; } = null!;
 
-    /// <summary>A tap on the card beside its button.</summary>
+    /// <summary>Called for a tap on the card, outside its button.</summary>
     internal Action<PerkButton>? CardTapped { get; set; }
 
     protected PerkIcon Picture { get; private set; } = null!;
 
-    /// <summary>All of it, without the light behind.</summary>
+    /// <summary>The whole card, without the light behind it.</summary>
     protected Element Body { get; private set; } = null!;
 
-    /// <summary>Across the screen instead of one of three.</summary>
+    /// <summary>Whether the card is as wide as the screen, instead of one of three in a row.</summary>
     protected virtual bool IsWide => false;
 
     protected override Element Sketch()
@@ -103,7 +103,7 @@ public class PerkButton : RewardButton
             Button.Tap();
     }
 
-    /// <summary>A card that is still being drawn.</summary>
+    /// <summary>Shows a card that hasn't revealed its perk yet.</summary>
     protected void ShowBlank()
     {
         card.Sprite = "ui/card-dark";

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>What both choices share: cards of which the player takes one, or all for a video, once.</summary>
+/// <summary>What both choices of perks share: the player takes one card, or all for a video, and only once.</summary>
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
@@ -35,7 +35,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;
 
-    /// <summary>Of the last new deal in this opening; null without one.</summary>
+    /// <summary>The price of the last reroll since the popup opened; null without one.</summary>
     protected int? RerollCost { get; set; }
 
     protected override void OnCreated() =>

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Deals new cards for diamonds, dearer each time until it is hidden.</summary>
+/// <summary>Deals new cards for diamonds. The price rises each time, until the button is hidden.</summary>
 sealed class PerksRerollButton : LiveView
 {
     Button button = null!;
@@ -72,7 +72,7 @@ sealed class PerksRerollButton : LiveView
 
     void OnPaid(int cost)
     {
-        // Those who count the diamonds of revives count these too.
+        // Listeners that count the diamonds spent on revives count these too.
         SignalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
         rerolls++;
         Refresh();

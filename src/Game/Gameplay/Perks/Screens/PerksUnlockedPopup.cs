@@ -8,7 +8,7 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
 {
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().Enabled;
 
-    /// <summary>It opens over the first cards, and keeps their stage.</summary>
+    /// <summary>It opens over the first cards, and keeps their background.</summary>
     public override Color BackgroundColor => Velvet;
 
     protected override Element Sketch() =>

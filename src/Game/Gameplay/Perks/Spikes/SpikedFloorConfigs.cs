@@ -9,11 +9,11 @@ public sealed class SpikedFloorConfigs : TierConfigs<SpikedFloorConfig>;
 
 public sealed class SpikedFloorConfig
 {
-    /// <summary>For each landing.</summary>
+    /// <summary>The damage of each landing.</summary>
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>0 keeps it until it is taken away.</summary>
+    /// <summary>In seconds; at 0 the floor stays until it is removed.</summary>
     [ShortKey("B")]
     public float Lifetime = 1;
 
@@ -26,7 +26,7 @@ public sealed class SpikedFloorConfig
     [ShortKey("E"), NotRead]
     public FxEnum CollideVFX;
 
-    /// <summary>When its time is up.</summary>
+    /// <summary>Played when its lifetime is over.</summary>
     [ShortKey("F")]
     public HapticsActions CollideHaptics = HapticsActions.MineExplode;
 

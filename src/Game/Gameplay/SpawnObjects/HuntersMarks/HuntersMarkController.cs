@@ -12,7 +12,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     const float ActivationUndershootScale = 0.9f;
     const float ActivationPunchScale = 0.1f;
 
-    /// <summary>Of the overshoot, the undershoot and the punch.</summary>
+    /// <summary>Seconds for each of the overshoot, the undershoot and the punch.</summary>
     const float BeatSeconds = 0.1f;
     const float ActivationRotationSpeedMultiplier = 2;
     const float VerticalPairsInnerDistance = 0.25f;
@@ -40,7 +40,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     Tween shakeSequence;
     bool paused;
 
-    /// <summary>Of the damage numbers of the marked ball.</summary>
+    /// <summary>The colour of the marked ball's damage numbers.</summary>
     public Color Color => Color.Hex(0xFF4D6A);
     internal bool InActivation => intro.IsActive;
 

@@ -47,7 +47,7 @@ public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityPr
 
     protected override void OnDisable() => startPivot = endPivot = null;
 
-    // Balls tell only what they bounce off; one that is carried says nothing.
+    // Balls report their hits to other projectiles, but not to one that carries them.
     protected override void OnTouchEnter(Collider other)
     {
         if (other.Object.Get<ABallController>() is { } ball)

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 /// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which burst without a split.</summary>
 static class BallFusion
 {
-    /// <param name="balls">In the order of their catch; of two equals the earlier survives.</param>
+    /// <param name="balls">In the order in which they were caught. Of two equal balls the earlier survives.</param>
     public static void Fuse(IReadOnlyList<BallController> balls)
     {
         if (balls.MaxBy(ball => (ball.Model.OriginalLevel, ball.Model.Value)) is not { Model: var survivor })
@@ -20,7 +20,7 @@ static class BallFusion
     static void Absorb(BallModel survivor, BallModel other)
     {
         survivor.Value += other.Value;
-        // What the other would have split into lives on in the survivor's children, who are twice as many with each size.
+        // The survivor's children inherit what the other would have split into. They double in number with each size, hence the shift.
         if (other.OriginalLevel >= 1)
             survivor.OriginalValue += other.OriginalValue >> (survivor.OriginalLevel - other.OriginalLevel);
         other.Level = 0;

@@ -26,7 +26,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 
     BallBounceController Bounce => ball.BounceController!;
 
-    /// <summary>Not bosses, and not what has its place in a snake or a row.</summary>
+    /// <summary>Bosses can't be held, nor can balls that belong to a snake or to a row of blocks.</summary>
     public static bool CanHold(BallController ball) =>
         ball is { BounceController.IsEnabled: true, Model: { State: BallState.Appearing or BallState.Normal, IsImmortal: false } model }
         && !model.BallType.IsBoss()
@@ -53,7 +53,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws it towards the middle of the field. One that has burst keeps its level of 0, or it would yet split.</summary>
+    /// <summary>Throws it towards the middle of the field. A ball that has burst keeps its level of 0, or it would still split.</summary>
     public void Release(float force)
     {
         pull.Kill();

@@ -16,7 +16,7 @@ public sealed class MergerConfigs : RemoteConfigs
 /// <summary>One tier of the field.</summary>
 public sealed class MergerConfig
 {
-    /// <summary>For each caught ball and second.</summary>
+    /// <summary>The damage to each caught ball in a second.</summary>
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
@@ -33,7 +33,7 @@ public sealed class MergerConfig
     [ShortKey("E")]
     public bool CaBallBeDivided;
 
-    /// <summary>On all damage that a caught ball takes.</summary>
+    /// <summary>The factor on all damage that a caught ball takes.</summary>
     [ShortKey("F")]
     public float BallDamageMultiplier = 1;
 

@@ -38,7 +38,7 @@ sealed class MineController : BoostedSpawnObject
     SceneObject? mineAppearingVFX;
     int tier;
 
-    /// <summary>Tier and power are those of the equipped drone, whoever asks.</summary>
+    /// <summary>Tier and power are those of the equipped drone, whatever the arguments say.</summary>
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         tier = itemsManager.GetEquippedItem<DroneItem>()?.GetLevel() - 1 ?? 0;
@@ -79,7 +79,7 @@ sealed class MineController : BoostedSpawnObject
             return;
         Stop(lifetime);
         PutEffectAway();
-        // Not below the mine, which is gone before the smoke is.
+        // Not as a child of the mine, which is gone before the smoke is.
         fxManager.Pools.Pop(Explosions.ElementAtOrLast(tier), Transform.Position);
         Projectile.Object.IsActive = false;
         ShockWave.Activate();

@@ -30,7 +30,7 @@ public sealed class RotarySawConfig
 /// <summary>One blade and the ellipse that it runs on.</summary>
 public sealed class SawConfig
 {
-    /// <summary>Its angle grows.</summary>
+    /// <summary>Despite its name, true is counter-clockwise: the angle grows.</summary>
     [ShortKey("C")]
     public bool Clockwise = true;
 

@@ -16,12 +16,12 @@ public sealed class DeformableObject : Component
     PolygonDeformationSystem? deformationSystem;
     PolygonCollider polygonCollider = null!;
 
-    /// <summary>Those since the last fixed step.</summary>
+    /// <summary>The touches since the last fixed step.</summary>
     public IReadOnlyList<DeformationContact> GetContacts() => contacts;
 
     public void SetDeformationSystemParameters() => deformationSystem?.Parameters = Parameters;
 
-    /// <summary>Pushes it at a point of the world.</summary>
+    /// <summary>Pushes the object at a point in world space.</summary>
     public void AddImpulse(Vector3 point, Vector3 normal, float impulse)
     {
         var localPoint = Transform.PointToLocal(point);

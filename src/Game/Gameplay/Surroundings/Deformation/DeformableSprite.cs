@@ -32,7 +32,7 @@ public sealed class DeformableSprite : Component
         UpdateRenderParams();
     }
 
-    /// <summary>A grid that would be empty or too fine leaves the old one.</summary>
+    /// <summary>Keeps the old grid if the new one would be empty or too fine.</summary>
     internal void UpdateMesh()
     {
         var shown = Size * Vector2.Abs(Transform.Scale.XY);

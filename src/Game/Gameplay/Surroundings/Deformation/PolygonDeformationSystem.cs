@@ -39,7 +39,7 @@ sealed class PolygonDeformationSystem
 
     public DeformationParameters Parameters { get; set; } = new();
 
-    /// <summary>Where each point of the collider rides.</summary>
+    /// <summary>The points of the mesh that the points of the collider follow.</summary>
     public SegmentVertex[] SegmentsVertices { get; set; } = [];
     public Vector3[] Vertices => mesh.Vertices;
 
@@ -54,7 +54,7 @@ sealed class PolygonDeformationSystem
                 force * Parameters.ForceCurve.At(Vector2.Distance(Vertices[i].XY, point) / longerSide) * Parameters.ForceRatio;
     }
 
-    /// <summary>One fixed step, as long as the time scale says.</summary>
+    /// <summary>Moves the grid by one fixed step, scaled by the time scale.</summary>
     public void Update()
     {
         if (Time.Scale == 0)

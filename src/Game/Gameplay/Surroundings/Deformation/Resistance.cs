@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
-/// <summary>What a vertex's resistance goes by.</summary>
+/// <summary>What a vertex's resistance depends on.</summary>
 public enum ResistanceType
 {
     DistanceToCenter = 0,

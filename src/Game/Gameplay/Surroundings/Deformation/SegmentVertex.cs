@@ -1,11 +1,11 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
-/// <summary>A point that rides on one triangle of a mesh.</summary>
+/// <summary>A point that moves with one triangle of a mesh.</summary>
 /// <param name="Triangle">Where the triangle begins in the mesh's list of indices.</param>
 /// <param name="Barycentric">The weights of its three corners.</param>
 readonly record struct SegmentVertex(int Triangle, Vector3 Barycentric)
 {
-    /// <summary>On the first triangle that holds the point, edges included; none outside the mesh.</summary>
+    /// <summary>Uses the first triangle that holds the point, edges included. Null for a point outside the mesh.</summary>
     public static SegmentVertex? Bind(Mesh mesh, Vector3 point)
     {
         for (int i = 0; i + 2 < mesh.Triangles.Length; i += 3)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Turns by so many degrees a second of game time.</summary>
+/// <summary>Turns its object by <see cref="Rotation"/>, in degrees for each second of game time.</summary>
 [Unused("no scenery has one")]
 sealed class LoadingRotation : Component
 {

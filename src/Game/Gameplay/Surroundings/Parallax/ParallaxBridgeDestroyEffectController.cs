@@ -9,10 +9,10 @@ sealed class ParallaxBridgeDestroyEffectController : Component
     const float MaxSpin = 200;
     const float MaxDelayBetween = 0.06f;
 
-    /// <summary>Each in the order of its falling.</summary>
+    /// <summary>The pieces of each group, in the order in which they fall.</summary>
     public ParallaxBridgePart[][] PartGroups = [];
 
-    /// <summary>Each is played when the piece nearest to it goes.</summary>
+    /// <summary>Each is played when the piece nearest to it falls.</summary>
     public Particles[] DestroyEffects = [];
 
     [Inject]

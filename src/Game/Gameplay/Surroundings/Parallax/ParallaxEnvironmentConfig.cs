@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>The landscape of layers that part as the camera moves.</summary>
+/// <summary>The landscape whose layers shift against each other as the camera moves.</summary>
 public sealed class ParallaxEnvironmentConfig : RemoteConfigs
 {
     [ShortKey("A")]

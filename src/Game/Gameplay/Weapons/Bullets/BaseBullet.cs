@@ -76,7 +76,7 @@ public class BaseBullet : Component, IBullet
     /// <summary>Seconds of game time since it was fired.</summary>
     internal float Age => (float)Time.Now - SpawnTime;
 
-    /// <summary>The way it flies and points, of length 1.</summary>
+    /// <summary>The direction in which it flies and points, of length 1.</summary>
     internal Vector2 Direction { get; private set; } = Vector2.UnitY;
 
     protected override void OnCreate()
@@ -99,7 +99,7 @@ public class BaseBullet : Component, IBullet
         {
             if (other.Object.Above<ABallController>()?.Model is { IsImmortal: true })
                 return;
-            // The distance stands in for the normal as it is, so a big ball throws the bullet away from its centre.
+            // Not normalized on purpose: the bigger the ball, the more directly it throws the bullet away from its centre.
             Reflect((other.Transform.Position - Transform.Position).XY);
         }
         if (Age > remoteConfigsManager.GameCoreConfig.BoomerangRicochetTimeThreshold)
@@ -121,7 +121,7 @@ public class BaseBullet : Component, IBullet
         OnFired();
     }
 
-    /// <summary>No direction at all leaves it as it flies.</summary>
+    /// <summary>A direction of zero changes nothing.</summary>
     internal void TurnTo(Vector2 direction)
     {
         if (direction.Normalized == Vector2.Zero)
@@ -158,7 +158,7 @@ public class BaseBullet : Component, IBullet
         }
     }
 
-    /// <summary>Its size when its sender's bullets are so much bigger than usual.</summary>
+    /// <summary>Its scale when its sender's bullets are enlarged by this much.</summary>
     internal Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
 
     public virtual void Destroy(BulletDestroyReason reason)
@@ -168,10 +168,10 @@ public class BaseBullet : Component, IBullet
         IsAlive = false;
     }
 
-    /// <summary>The last step of a life's beginning.</summary>
+    /// <summary>Called last when the bullet is fired, with everything set.</summary>
     protected virtual void OnFired() { }
 
-    /// <summary>Starts a life with nothing left of the last one.</summary>
+    /// <summary>Resets the pooled bullet for a new shot.</summary>
     protected void Begin(int instanceId, long damage, BulletConfig? config, Vector3 scale)
     {
         InstanceId = instanceId;
@@ -192,7 +192,7 @@ public class BaseBullet : Component, IBullet
         PassThrough(environmentColliderFitter.BottomCollider2D);
     }
 
-    /// <summary>A bullet that is bigger than usual reaches farther than it looks: so many big ones would hide the field.</summary>
+    /// <summary>A bullet that is bigger than usual reaches farther than it looks, because many big pictures would hide the field.</summary>
     void ScaleLook()
     {
         float size = Transform.LocalScale.X / DefaultScale.X;

@@ -16,7 +16,7 @@ static class BulletTemplates
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
 
-    /// <summary>Of shots that come by the dozen. They fly behind the balls, so they needn't be ghosts to leave the numbers readable.</summary>
+    /// <summary>The opacity of shots that come by the dozen. It can be high, since they fly behind the balls and hide no number.</summary>
     const float Faint = 0.9f;
 
     [Address(nameof(GenericBulletPoolDatabase))]

@@ -15,7 +15,7 @@ public sealed class CustomBulletManager : Component
     const float FarthestX = 10;
     const float FarthestY = 30;
 
-    /// <summary>So near to the cannon, a returning bullet is caught.</summary>
+    /// <summary>How near to the cannon a returning bullet is caught.</summary>
     const float CatchDistance = 1;
 
     [Inject]
@@ -110,7 +110,7 @@ public sealed class CustomBulletManager : Component
 
     public void SetExtraBulletScale(Component sender, float scale) => extraBulletScales[sender] = scale;
 
-    /// <summary>A look that doesn't exist flies as the plain bullet.</summary>
+    /// <summary>A look that doesn't exist is replaced by the plain bullet.</summary>
     GameObjectPool GetBulletPool(string viewId) =>
         viewId switch
         {
@@ -182,7 +182,7 @@ public sealed class CustomBulletManager : Component
             DecreaseBulletDamage(hitInfo.Bullet);
     }
 
-    /// <summary>Takes the step of the fall-off table that its ricochets, or without any its hits, have reached.</summary>
+    /// <summary>Weakens a bullet by the fall-off table, at the step of its ricochets so far, or of its hits if it can't ricochet.</summary>
     static void DecreaseBulletDamage(IBullet bullet)
     {
         var ricochets = bullet.Config.Movement.RicochetsCount;

@@ -27,7 +27,7 @@ sealed class DefaultBulletManager : Component
     float damageMultiplier = 1;
     bool isDoubleDamaged;
 
-    /// <summary>The fraction of a point that the bullets so far have not carried.</summary>
+    /// <summary>The fraction of a point of damage that is left over from the bullets so far.</summary>
     double owedPower;
 
     public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
@@ -36,7 +36,7 @@ sealed class DefaultBulletManager : Component
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
-        // It is made with the first extra cannon, which may come in the middle of a level.
+        // This manager is made with the first extra cannon, which may come in the middle of a level.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
@@ -69,7 +69,7 @@ sealed class DefaultBulletManager : Component
 
     public void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
 
-    /// <summary>A row that is centred on its source.</summary>
+    /// <summary>Fires a row of bullets that is centred on its source.</summary>
     public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
     {
         var config = remoteConfigsManager.GameCoreConfig;
@@ -92,7 +92,7 @@ sealed class DefaultBulletManager : Component
         return value;
     }
 
-    /// <summary>It does no harm from now on, and is seen for a moment longer.</summary>
+    /// <summary>The bullet does no more damage from now on, but stays visible for a moment.</summary>
     public void DestroyBullet(int bulletId, BulletDestroyReason reason)
     {
         if (bullets.GetValueOrDefault(bulletId) is not { IsAlive: true } bullet)

@@ -16,7 +16,7 @@ static class DirectionalBulletMoveSystem
         bullet.Transform.LocalPosition = (position + move).XYZ;
     }
 
-    /// <summary>It ends with the first ricochet.</summary>
+    /// <summary>The drift ends with the first ricochet.</summary>
     static Vector2 Drift(BaseBullet bullet, float timeDelta)
     {
         var drift = bullet.ExtraMoveInfo;

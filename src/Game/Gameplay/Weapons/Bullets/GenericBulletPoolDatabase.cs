@@ -14,7 +14,7 @@ enum BulletShape
     Orb,
 }
 
-/// <summary>One bullet look, by the view id that bullet configurations and skins name. Its template is made from what stands here.</summary>
+/// <summary>One bullet look, by the view id that bullet configurations and skins name. Its template is built from these values.</summary>
 sealed class GenericBulletEntry : PoolEntry
 {
     public GenericBulletEntry() => PreallocateCount = 5;
@@ -24,9 +24,9 @@ sealed class GenericBulletEntry : PoolEntry
     [Names(AssetKind.Sprite)]
     public string Sprite = "";
 
-    /// <summary>Of the picture and of what it can hit.</summary>
+    /// <summary>The scale of the picture and of the collider.</summary>
     public float Scale = 1;
 
-    /// <summary>Of its tail, trail or glow.</summary>
+    /// <summary>The colour of its tail or trail.</summary>
     public Color Glow = Color.White;
 }

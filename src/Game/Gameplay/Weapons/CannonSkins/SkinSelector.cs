@@ -30,7 +30,7 @@ abstract class SkinSelector : Component
 
     CannonExplodeController? Explosion => IsSatellite ? null : Look.CurrentCannonView?.Object.Get<CannonExplodeController>();
 
-    /// <summary>Once the look is on its cannon.</summary>
+    /// <summary>Called once the look is on its cannon.</summary>
     public void Init()
     {
         if (isListening)
@@ -40,7 +40,7 @@ abstract class SkinSelector : Component
         InitSkinAndWheel(null);
     }
 
-    /// <summary>It asks the save which skin is selected, whatever it is handed.</summary>
+    /// <summary>Reads the selected skin from the save, whatever the argument is.</summary>
     public void InitSkinAndWheel(CannonMeta? changedTo)
     {
         ClearPreviousRenderers();
@@ -66,7 +66,7 @@ abstract class SkinSelector : Component
 
     protected abstract string AddressIn(CannonMeta meta);
 
-    /// <summary>The skin is built, if there is one.</summary>
+    /// <summary>Called when the skin has been built, if there is one.</summary>
     protected abstract void Dress(CannonMeta meta);
 
     protected override void OnDestroy() => Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);

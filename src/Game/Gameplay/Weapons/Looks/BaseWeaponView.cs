@@ -15,20 +15,20 @@ sealed class BaseWeaponView : AWeaponView
     const float ShowSeconds = 0.3f;
     const int FramesBetweenKicks = 3;
 
-    /// <summary>Each tier sounds so much deeper than the one before.</summary>
+    /// <summary>How much deeper each tier sounds than the one before.</summary>
     const float PitchPerTier = 0.04f;
 
     /// <summary>Grows and shrinks when the look comes and goes.</summary>
     [Given]
     public Transform Rig = null!;
 
-    /// <summary>Is another size and way round at each shot.</summary>
+    /// <summary>Gets a random size at each shot, and may be mirrored.</summary>
     public Transform? Flash;
 
-    /// <summary>Shows the flash of the present tier.</summary>
+    /// <summary>Shows the flash of the current tier.</summary>
     public Image? TierFlash;
 
-    /// <summary>None where the barrel's own picture shows what it fires.</summary>
+    /// <summary>Null where the barrel's own picture shows what it fires.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
     public Audio Sounds = new();

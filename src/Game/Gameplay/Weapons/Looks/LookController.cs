@@ -55,7 +55,7 @@ public abstract class LookController<TLook> : Component
 
     protected override void OnDestroy() => Explosion?.RestoreCannon -= OnRestore;
 
-    /// <summary>Paints the present look as its tier, counted from 0.</summary>
+    /// <summary>Shows the current look in the colours of a tier, counted from 0.</summary>
     internal void SetTier(int tier)
     {
         if (Current is not { } look || look.Tier == tier)
@@ -83,10 +83,10 @@ public abstract class LookController<TLook> : Component
 
     protected abstract void InitUltimateView(IMainWeaponController weapon);
 
-    /// <summary>The look has just become the current one.</summary>
+    /// <summary>Called when the look has become the current one.</summary>
     protected virtual void OnMounted(TLook look) { }
 
-    /// <summary>The pieces of the blown-up cannon are back in their places.</summary>
+    /// <summary>Called when the pieces of the exploded cannon are back in their places.</summary>
     protected virtual void OnRestore()
     {
         foreach (var part in Current?.StartDisabledParts ?? [])
@@ -193,7 +193,7 @@ public abstract class LookController<TLook> : Component
         Exchange(waiting, Ultimate?.Transition.HidePreviousDelay ?? 0);
     }
 
-    /// <summary>A swap of two looks that both live on.</summary>
+    /// <summary>Swaps two looks without destroying either.</summary>
     void Exchange(TLook next, float overlap)
     {
         var previous = Current;

@@ -15,7 +15,7 @@ public sealed class WeaponPrefabInfo
     [Names(AssetKind.Template)]
     public string WheelPrefab = "";
 
-    /// <summary>By tier, how the names of its sprites begin: "cannon/saw-2". The last holds for the tiers beyond.</summary>
+    /// <summary>For each tier, how the names of its sprites begin: "cannon/saw-2". The last also serves all higher tiers.</summary>
     public string[] Liveries = [];
 
     /// <summary>Replaces the bullets' look while this is the equipped skin.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>An observer of the cannon's way to the left and right.</summary>
+/// <summary>An observer of the cannon's movement to the left and right.</summary>
 abstract class MotionObserver : WeaponViewObserver
 {
     float previousPosX;
@@ -29,10 +29,10 @@ abstract class MotionObserver : WeaponViewObserver
         previousPosX = Transform.Position.X;
     }
 
-    /// <param name="by">In this frame; positive to the right.</param>
+    /// <param name="by">The distance moved in this frame, positive to the right.</param>
     protected abstract void OnMoved(float by);
 
-    /// <summary>One that plays goes on undisturbed, and one that stops lets its particles live out.</summary>
+    /// <summary>An effect that plays isn't restarted, and one that stops lets its particles live out.</summary>
     protected static void Emit(Particles effect, bool isOn)
     {
         if (isOn && !effect.IsPlaying)
@@ -49,7 +49,7 @@ sealed class WeaponViewMoveAnimBlender : MotionObserver
     public string BlendParameterName = "Direction";
     public bool Reverse = true;
 
-    /// <summary>A frame's way times this is where the curve is read, up to 1.</summary>
+    /// <summary>The curve is read at the distance moved in a frame times this, at most at 1.</summary>
     public float MoveDeltaToBlendRatio = 1;
     public Curve MoveDeltaToCurve = Curve.Linear((0, 0), (1, 1));
     public float SmoothTime;

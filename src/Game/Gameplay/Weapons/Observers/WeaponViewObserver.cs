@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>Something on a weapon's look, or below it, that shows what the weapon does and what befalls it. No rule depends on one.</summary>
+/// <summary>Shows what a weapon does and what happens to it, from the weapon's look or a child of it. No rule depends on it.</summary>
 abstract class WeaponViewObserver : Component
 {
     [Inject]
@@ -10,10 +10,10 @@ abstract class WeaponViewObserver : Component
 
     protected IWeaponView? WeaponView { get; private set; }
 
-    /// <summary>All end when it is switched off.</summary>
+    /// <summary>All of them end when this component is switched off.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
-    // For good: a hidden look only ever tells that it stops, and that shows nothing.
+    // Subscribed for good: a hidden look only ever reports that it stops firing, which shows nothing.
     protected override void OnCreate()
     {
         if ((WeaponView = Object.Above<IWeaponView>()) is not { } view)
@@ -50,7 +50,7 @@ abstract class WeaponViewObserver : Component
 
     protected virtual void OnWeaponReloadFinish() { }
 
-    /// <summary>After the handlers above.</summary>
+    /// <summary>Called after the handlers above.</summary>
     protected virtual void OnGameStateEntered(GameState state) { }
 
     void OnGameStateChanged(GameState previous, GameState next)

@@ -45,7 +45,7 @@ sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplaini
         UI_Close();
     }
 
-    /// <summary>Who hears the answer. Closing the popup gives none.</summary>
+    /// <summary>The callback for the answer. Closing the popup gives none.</summary>
     public sealed class AdsExplainingPopupProperties(Action<bool>? isUserFineWithAds) : GameScreenProperties
     {
         public Action<bool>? IsUserFineWithAds => isUserFineWithAds;

@@ -7,7 +7,7 @@ sealed class ChestModel
     public const string Land = "Land";
     public const string Open = "Open";
 
-    /// <summary>When, in the opening, the lid gives way.</summary>
+    /// <summary>When, in the opening clip, the lid bursts open.</summary>
     public const float BurstTime = 0.8f;
 
     /// <summary>The height of the seam between lid and box.</summary>
@@ -53,7 +53,7 @@ sealed class ChestModel
         return image;
     }
 
-    /// <summary>It breathes, and now and then something inside knocks against the lid.</summary>
+    /// <summary>The chest breathes, and now and then something inside knocks against the lid.</summary>
     AnimationClip Breathing() =>
         Shut(new AnimationClip(2.4f, loop: true))
             .Track(Squash, (0, 0), (0.6f, 0.025f), (1.2f, 0), (1.5f, 0.07f), (1.62f, -0.07f), (1.85f, 0.03f), (2.05f, 0))
@@ -66,7 +66,7 @@ sealed class ChestModel
             .Track(Tilt, (0, 0))
             .Track(LiftLid, (0.08f, 0), (0.2f, 0.34f, Ease.OutQuad), (0.34f, 0, Ease.InQuad));
 
-    /// <summary>It rattles ever harder, with light in the crack, ducks, and throws its lid back.</summary>
+    /// <summary>The chest rattles harder and harder, with light in the crack, ducks, and throws its lid back.</summary>
     AnimationClip Opening()
     {
         const int Rattles = 13;

@@ -55,7 +55,7 @@ sealed class ChestSceneView : Component
 
     public void SetOpening() => CurrentChestAnimator?.Play(ChestModel.Open);
 
-    /// <summary>It comes down on the ground, in a cloud of dust.</summary>
+    /// <summary>Lets the chest land on the ground, in a cloud of dust.</summary>
     public void Land()
     {
         if (CurrentChestAnimator?.IsIn(ChestModel.Idle) != true)
@@ -74,7 +74,7 @@ sealed class ChestSceneView : Component
         Rays.IsActive = isOn;
     }
 
-    /// <summary>While it shines it also throws sparks now and then, ever more often.</summary>
+    /// <summary>While the shine is on, the chest also throws sparks now and then, more and more often.</summary>
     public void SetShineVfx(bool isOn)
     {
         Switch(ShineVfx, isOn);
@@ -93,7 +93,7 @@ sealed class ChestSceneView : Component
 
     void TintLight(Color light)
     {
-        // Nearly white, for the full colour turns muddy on the violet stage.
+        // Nearly white, because the full colour looks muddy on the violet stage.
         BackVfx.Color = Color.Lerp(light, White, 0.85f).WithAlpha(BackVfx.Alpha);
         ShakeVfx.Color = light;
         foreach (var part in Rays.All<Renderer>(inactive: true).Concat(OpenVfx.Object.All<Renderer>()))

@@ -19,7 +19,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
     public IReadOnlyList<SceneObject> RootObjects { get; private set; } = [];
     public bool IsLoaded { get; private set; }
 
-    /// <summary>Whether camera and lights are on. Set before the scene is loaded, it holds from then on.</summary>
+    /// <summary>Whether camera and lights are on. If it is set before the scene is loaded, it applies as soon as that is done.</summary>
     public bool IsRendering
     {
         get;
@@ -32,7 +32,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
 
     public static RenderScene? Get(string id) => ScenesDict.GetValueOrDefault(id);
 
-    /// <summary>A load that is cancelled tells nobody.</summary>
+    /// <summary>A load that is cancelled doesn't call <paramref name="onFinish"/>.</summary>
     public void Load(Action? onFinish, CancellationToken cancellationToken) => LoadAsync(onFinish, cancellationToken).Forget();
 
     public void SetLight(bool isOn)
@@ -112,7 +112,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
             RenderCamera.Target = RenderTexture;
     }
 
-    /// <summary>Two copies of one scene must not see each other.</summary>
+    /// <summary>Gives each scene a place of its own, or copies of one scene would appear in each other's picture.</summary>
     void RefreshRootObjectPositions()
     {
         var offset = new Vector3(ScenesDict.Values.ToList().IndexOf(this) * DIST_BETWEEN_SCENES, 0, 0);

@@ -65,7 +65,7 @@ static class ChestClips
         animator.State("Rest").State(Intro, intro).State(Opening, opening).State(LeavingForNewChest, swap);
         animator.State(Leaving, Leave()).State(LeavingOk, Leave());
 
-        // On a layer of its own, so that it doesn't cut the opening short.
+        // The button has a layer of its own, so that its clips don't cut the opening short.
         AnimationClip NoButton() => new AnimationClip().Show(okButton.Object, 0, until: 0);
         animator.Layer(1).State(Intro, NoButton()).State(LeavingForNewChest, NoButton());
         animator.Layer(1).State(OnlyOkButton, new AnimationClip().Show(okButton.Object, 0));

@@ -12,7 +12,7 @@ sealed class ChestStage : View
     const float FlightSeconds = 1;
     const float FlightHeight = 360;
 
-    /// <summary>Above this it would start under the counters; the nearer it starts to it, the flatter it is thrown.</summary>
+    /// <summary>Any higher, the chest would start under the counters. The closer to this height it starts, the flatter it flies.</summary>
     const float HighestStart = 640;
 
     Element chestRoot = null!;
@@ -32,7 +32,7 @@ sealed class ChestStage : View
     Tween flight;
     Tween burst;
 
-    /// <summary>Its flight to the middle is over.</summary>
+    /// <summary>The chest's flight to the middle is over.</summary>
     public event Action? Arrived;
 
     public bool IsInFlight { get; private set; }
@@ -62,7 +62,7 @@ sealed class ChestStage : View
         start = new(start.X, MathF.Min(start.Y, HighestStart));
         IsInFlight = true;
         Place(start, 0);
-        // It would cover the face of the boss that leaves it.
+        // The chest appears late in the wait, or it would cover the face of the boss that leaves it.
         if (wait > 0)
             chestRoot.Transform.ScaleTo(StartScale, wait * 0.2f).From(0).Delay(wait * 0.7f).Ease(Ease.OutBack).OnRealTime();
         flight = Tween
@@ -87,7 +87,7 @@ sealed class ChestStage : View
         burst.TimeScale = accelerator.TimeScale;
     }
 
-    /// <summary>A closed chest that waits for its tap.</summary>
+    /// <summary>Shows a closed chest that waits for a tap.</summary>
     public void Shut()
     {
         burst.Kill();
@@ -126,7 +126,7 @@ sealed class ChestStage : View
 
     protected override void OnDestroy() => renderSceneCreator?.PopupChestScene.OnLoad -= OnRenderSceneLoaded;
 
-    /// <summary>Along the arc of a throw: it rises quickly, and falls onto its place.</summary>
+    /// <summary>Places the chest on the arc of a throw, <paramref name="share"/> of the way from its start to the middle.</summary>
     void Place(Vector2 start, float share)
     {
         float rise = Ease.InQuad.At(share);

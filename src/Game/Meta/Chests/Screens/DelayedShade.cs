@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Stands in for a popup's own shade where the scene behind should stay in sight for a while, and keeps back the light on it.</summary>
+/// <summary>Replaces a popup's own shade when the scene behind should stay visible for a while. The popup's light is delayed too.</summary>
 sealed class DelayedShade(Picture shade, Element light)
 {
     const float DelayedBackgroundFadeDuration = 1;

@@ -78,7 +78,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
 
-    /// <summary>As it leaves, the common background comes up behind its own shade, for whatever screen follows to take over.</summary>
+    /// <summary>As the popup leaves, the common background appears behind its own shade, for the next screen to take over.</summary>
     public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
 
@@ -166,7 +166,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         readyToOpenDelayedCall = Tween.After(ReadyToOpenFallback, LeaveIntro).OnRealTime().TiedTo(Object);
     }
 
-    /// <summary>A chest that was bought while another is shown takes its place; any other is the same one, tapped twice.</summary>
+    /// <summary>Shows the new chest in place of the old one. The same kind again is only a double tap, unless it was bought.</summary>
     protected override void OnPropertiesUpdated()
     {
         if (Properties is not { Type: ChestType.ShopChestSilver or ChestType.ShopChestGold } && Properties!.Type == Type)
@@ -275,7 +275,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     {
         if (!IsVisible || offered != showing)
         {
-            // The popup was closed under the video, which has been watched all the same.
+            // The popup was closed while the video ran. A video that was watched still pays.
             if (videoWatched)
                 owedRewards.Settle(owedRewards.OweChest(offered.Type, isSecond: true));
             return;

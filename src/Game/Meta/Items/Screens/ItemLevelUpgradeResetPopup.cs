@@ -42,7 +42,7 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
         confirm.IsInteractable = true;
         refund.Text = "+" + reset.RefundAmount.ToLine();
 
-        // As a decimal, 0.9 is 90 and not a hair below.
+        // As a decimal, 0.9 is exact. A binary fraction may lie just below it, and be cut to 89.
         description.Say("RESET_UPGRADES_MESSAGE", (int)((decimal)reset.RefundFactor * 100));
     }
 

@@ -28,7 +28,7 @@ public sealed class ItemPortrait : View, IPrize
             Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 10)
         );
 
-    /// <summary>The rarity whose frame an item with so many stars wears.</summary>
+    /// <summary>The rarity whose frame an item with this many stars has.</summary>
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
     /// <summary>The colour of that frame.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>The grid of one kind of item, in the order in which a player comes by them. One of them is selected, and breathes.</summary>
+/// <summary>The grid of one kind of item, in the order in which they are unlocked. The selected one pulses.</summary>
 sealed class ItemToggleSection : View
 {
     const int Columns = 4;
@@ -63,7 +63,7 @@ sealed class ItemToggleSection : View
         UpdateCounter();
     }
 
-    /// <summary>Selects the equipped item, without a sheet.</summary>
+    /// <summary>Selects the equipped item without opening its sheet.</summary>
     public void OnOpened()
     {
         Fill();

@@ -49,7 +49,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
 
     public override NavBarTabType TabType => NavBarTabType.Items;
 
-    /// <summary>The sheet that is up; null while the grids lie open.</summary>
+    /// <summary>The open sheet; null while only the grids are shown.</summary>
     internal ItemSubTabSectionBase? Sheet { get; private set; }
 
     protected override Element Sketch()
@@ -90,7 +90,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
         subscriptions.Add(signalHub.Get<ChangeCurrentItem>(), _ => areGridsStale = true);
         subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => areGridsStale = true);
 
-        // The two bars share one place: whoever brings the navigation bar back ends the sheet.
+        // The two bars share one place, so the sheet closes when the navigation bar comes back.
         subscriptions.Add(signalHub.Get<OnNavBarShow>(), CloseSheet);
         dataServerManager.OnMergeCompleted += OnCloudMerged;
         subscriptions.OnClear(() => dataServerManager.OnMergeCompleted -= OnCloudMerged);
@@ -106,7 +106,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
             grid.OnClosed();
     }
 
-    /// <summary>With a skin's id it shows the item's skins; while those are switched off it then does nothing at all.</summary>
+    /// <summary>Opens the item's sheet; with a skin's id its skins, or nothing at all while skins are switched off.</summary>
     public void SelectItem(AItemConfig? item, string? skinId)
     {
         if (skinId is not null && !remoteConfigsManager.UIConfig.SkinTabEnabled)
@@ -142,7 +142,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
         ShowSheet(OpensOnPower(entry) ? ItemsBarPanel.LevelUpgradeTab : ItemsBarPanel.TierUpgradeTab, immediate: false);
     }
 
-    /// <summary>The tier comes first, unless there is none left, or only a power level can be afforded.</summary>
+    /// <summary>True if no tier is left, or if only a power level can be afforded; otherwise the tier's sheet opens first.</summary>
     bool OpensOnPower(ItemEntry entry) =>
         entry.IsAtTopTier
         || (

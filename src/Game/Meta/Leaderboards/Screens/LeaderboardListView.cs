@@ -4,14 +4,14 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
-/// A leaderboard's rows. Only those in sight exist, and the player's clings to the edge rather than leave it. The others are counted
+/// A leaderboard's rows. Only those in sight exist, but the player's stays at the edge instead of scrolling away. The rivals are indexed
 /// without the player, whose row lies over a gap among them.
 /// </summary>
 public class LeaderboardListView : View
 {
     const float Pitch = LeaderboardItemView.Height + 10;
 
-    /// <summary>How far the clipping reaches out at the sides, so that it spares the lifted row.</summary>
+    /// <summary>The clipped area is wider than the rows by this much at each side, so that the lifted row is not cut off.</summary>
     const float Overhang = 40;
     const float SideMargin = Overhang + 10;
 
@@ -31,7 +31,7 @@ public class LeaderboardListView : View
     int topPlace;
     int playerIndex;
 
-    /// <summary>The row whose place the player bears, which lags behind during a climb.</summary>
+    /// <summary>The index whose place the player's row shows. During a climb it lags behind <see cref="playerIndex"/>.</summary>
     int shownIndex;
     int gapIndex;
     float gapSize;

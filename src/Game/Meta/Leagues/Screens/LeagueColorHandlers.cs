@@ -84,7 +84,7 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 
 static class LeagueColours
 {
-    /// <summary>In a sketch: it takes this colour of the league that the compound above it is refreshed with.</summary>
+    /// <summary>For sketches: gives the element this colour of the league that the compound above it is refreshed with.</summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);
 }

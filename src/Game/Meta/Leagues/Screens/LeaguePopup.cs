@@ -26,7 +26,7 @@ class LeaguePopup : LeagueTableScreen, IPreparedAtStart
         );
 }
 
-/// <summary>The same behind the league's side button.</summary>
+/// <summary>The same table, opened by the league's side button.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
 {

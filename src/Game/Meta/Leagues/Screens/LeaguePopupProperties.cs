@@ -7,14 +7,14 @@ public class LeaguePopupProperties : GameScreenProperties
 {
     public bool AutoCloseOnRankUpFinish { get; init; }
 
-    /// <summary>From the list of where a reward is found, and not from the menu.</summary>
+    /// <summary>The table was opened from the list of places where a reward is found, and not from the menu.</summary>
     public bool IsShardMode { get; init; }
 }
 
 [Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;
 
-/// <summary>With two equal leagues the ladder is only looked at.</summary>
+/// <summary>With two equal leagues the ladder is shown without a promotion.</summary>
 class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueIndex) : GameScreenProperties
 {
     internal int PreviousLeagueIndex => previousLeagueIndex;

@@ -25,7 +25,7 @@ public sealed class LeaguePopupsController
 
     bool isCeremonyDue;
 
-    /// <param name="shardMode">The player comes from the list of where a reward is found.</param>
+    /// <param name="shardMode">The player comes from the list of places where a reward is found.</param>
     public void OpenMenuPopup(bool shardMode)
     {
         if (leagueManager.CurrentStarsCount < 1)
@@ -80,7 +80,7 @@ public sealed class LeaguePopupsController
             OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
     }
 
-    /// <summary>What follows the table would else open under the ceremony of a table that was closed early.</summary>
+    /// <summary>A table that was closed early still gets its ceremony. Whatever follows has to wait, or it would open underneath.</summary>
     void AfterCeremony(Action? goOn)
     {
         if (isCeremonyDue)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>One league on the ladder: its emblem, and a faint bar that is the longer the more players it has. The player's own is green.</summary>
+/// <summary>One league on the ladder: its emblem, and a faint bar that grows with its players. The player's own is green.</summary>
 sealed class LeagueRankItem : View
 {
     /// <summary>Holds the longest name.</summary>

@@ -6,8 +6,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>
-/// The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last; a tap brings
-/// either on.
+/// The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last; a tap speeds
+/// either up.
 /// </summary>
 abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 {

@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 [Unused("no screen has one")]
 sealed class LeagueStarsWidget : LiveView
 {
-    /// <summary>The tournament's is only looked at.</summary>
+    /// <summary>In the tournament a tap does nothing.</summary>
     public bool IsTournamentWidget;
 
     LeaguePlayerProfileView avatar = null!;

@@ -10,7 +10,7 @@ sealed class LeaguesBackendManager
 
     public bool IsOnline() => Network.IsReachable && nakamaServer.IsUserAuthenticated;
 
-    /// <summary>Nobody hears of a failure.</summary>
+    /// <summary>The caller is not told of a failure.</summary>
     public void Sync(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess) =>
         new LeaguesSyncOperation(nakamaServer, IsOnline).Execute(new(request), reply => onSuccess(reply.Data));
 

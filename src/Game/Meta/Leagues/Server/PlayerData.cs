@@ -25,7 +25,7 @@ public sealed class PlayerData
     [JsonIgnore]
     public int? AvatarIndex => int.TryParse(AvatarId, NumberStyles.Integer, CultureInfo.InvariantCulture, out int index) ? index : null;
 
-    /// <summary>Those of a list who can be told apart and are not the player.</summary>
+    /// <summary>The players of a list that have a usable id, without the player himself.</summary>
     public static IEnumerable<PlayerData> Rivals(IEnumerable<PlayerData?>? players, string? playerId) =>
         (players ?? [])
             .OfType<PlayerData>()

@@ -110,7 +110,7 @@ public sealed class MapEventSimulationViewController
         mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
     }
 
-    /// <summary>Of an outpost and a resource that are equally near, the outpost.</summary>
+    /// <summary>If an outpost and a resource are equally near, it shows the outpost.</summary>
     internal void ShowClosestMarchNode() =>
         ShowClosest([
             .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),

@@ -64,7 +64,7 @@ sealed class MapPurchases
 
     public bool CanAfford(int diamonds) => inventoryManager.CanAfford(InventoryType.Diamond, diamonds);
 
-    /// <summary>Pays and grants in one write. Who is short is sent to the shop's diamonds.</summary>
+    /// <summary>Pays and grants in one write. A player without enough diamonds is sent to the shop.</summary>
     public bool TryPay(int diamonds, ItemPlacement placement, string screenName, Action grant)
     {
         if (!CanPay(diamonds, screenName))
@@ -104,7 +104,7 @@ sealed class MapPurchases
     /// <summary>False when the diamonds don't suffice. They are taken only once the march has been hurried.</summary>
     public bool TrySpeedUp(MarchData march)
     {
-        // It stays in its slot until the simulation's next step.
+        // A march that was hurried stays in its slot until the simulation's next step.
         if (march.IsSpedUp)
             return true;
         var cost = State.GetMarchSpeedUpCost(march);

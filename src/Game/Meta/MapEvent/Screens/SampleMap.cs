@@ -33,7 +33,7 @@ sealed class SampleMap
 
     public NodeInfo Outpost(OutpostType type) => new(NodeType.Outpost, State.Outposts.Values.Last(outpost => outpost.Type == type).Id);
 
-    /// <summary>Behind a screen and for as long as that lives, with large armies and every kind of countdown on it.</summary>
+    /// <summary>Shows the map behind a screen, for as long as that exists, with large armies and every kind of countdown.</summary>
     public void ShowWorld(Component screen)
     {
         foreach (var player in State.Players.Values)

@@ -13,7 +13,7 @@ sealed class MapEventBackendManager
     public void Join(MapEventPlayerData playerData, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("join", new { playerData }, onSuccess, onFail);
 
-    /// <summary>Its data counts whatever the reply says of success.</summary>
+    /// <summary>The data of the reply counts even if it doesn't report success.</summary>
     public void Sync(MapEventPlayerData playerData, string mapId, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("sync", new { playerData, mapId }, onSuccess, onFail, needsSuccess: false);
 

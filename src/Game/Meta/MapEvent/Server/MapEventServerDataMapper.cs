@@ -103,7 +103,7 @@ sealed class MapEventServerDataMapper(
         var previous = state.Players[outpost.OwnerId];
         if (players.GetValueOrDefault(sent.OwnerId ?? "") is not { } owner)
         {
-            // A player whom the reply leaves out keeps his own power.
+            // The power that is sent is a neutral outpost's. A player whom the reply leaves out keeps his own.
             if (previous.IsNeutral && previous.ArmyPower != sent.Power)
                 Change(ref previous.ArmyPower, sent.Power);
         }

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>Says whose castles and outposts carry the mark of somebody who is playing now.</summary>
+/// <summary>Says who counts as online, which is marked on their castles and outposts.</summary>
 abstract class MapOnlineStatusUpdaterBase
 {
     protected const float MaxMinutesFromActionForOnline = 15;

@@ -39,7 +39,7 @@ sealed class AbsencePlanner(
         usedBots.Add(attacker);
         if (!targeting.TryFindBotTarget(predicted, held, attacker, ignorePower: true, includeChests: false, out var target))
         {
-            // The bot is marching on the player's every outpost already.
+            // The bot is already marching on every outpost of the player.
             Log.Warning("Impossible! Target must be found here");
             return false;
         }

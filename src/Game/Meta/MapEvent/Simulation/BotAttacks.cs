@@ -57,7 +57,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
         return due;
     }
 
-    /// <summary>In a catch-up it leaves when it was due.</summary>
+    /// <summary>While an absence is simulated, the march starts when it was due.</summary>
     static void Send(SimulationRun run, PlayerData bot, NodeInfo target, DateTime due)
     {
         run.State.AddMarch(bot.Id, target, run.IsOnline ? run.State.Time : due);

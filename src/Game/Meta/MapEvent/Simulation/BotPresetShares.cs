@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 /// <summary>Says how many bots get each preset.</summary>
 static class BotPresetShares
 {
-    /// <param name="presets">By rising <c>MinCount</c>; the last takes whoever is left.</param>
+    /// <param name="presets">Sorted by rising <c>MinCount</c>. The last one takes all bots that are left.</param>
     public static int[] Deal(MapEventBotPreset[] presets, int botCount, RandomStream dice)
     {
         var sizes = new int[presets.Length];
@@ -21,7 +21,7 @@ static class BotPresetShares
         return sizes;
     }
 
-    /// <summary>The earlier presets take turns in giving up what they have over their own least count.</summary>
+    /// <summary>The earlier presets take turns to give up bots that they have above their own minimum.</summary>
     static void TopUp(MapEventBotPreset[] presets, int[] sizes, int needy)
     {
         while (IsShort() && Enumerable.Range(0, needy).Any(CanGive))

@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The map's own chance: the bots reseed it, which must leave a level's dice as they are.</summary>
+/// <summary>Shuffles with the map's own random numbers, so that a level's stay as they are.</summary>
 static class MapDice
 {
-    /// <summary>One draw an element, in their order.</summary>
+    /// <summary>Draws one number for each element, in their order.</summary>
     public static List<T> Shuffled<T>(this RandomStream dice, IEnumerable<T> elements) =>
         [
             .. elements

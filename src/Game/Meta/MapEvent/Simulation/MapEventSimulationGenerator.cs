@@ -162,7 +162,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
 
     NeutralOutpostSetup? SetupOf(int outpostId) => Array.Find(Config.NeutralOutpostsPower, row => row.OutpostId == outpostId);
 
-    /// <summary>Where nobody gave one, the nearest fifth of the map is the strongest and the farthest the weakest.</summary>
+    /// <summary>If no power is given, the fifth of the map nearest to the centre is strongest, and the farthest fifth weakest.</summary>
     float DefenceOf(MapSite site)
     {
         if ((SetupOf(site.Id)?.Power ?? site.InitialPower) is not 0 and var given)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The live map: everybody and everything on it as of <see cref="Time"/>. Its collections keep their order, which draws and fights follow.</summary>
+/// <summary>The live map as of <see cref="Time"/>. Its collections keep their order, as random draws and fights depend on it.</summary>
 public sealed class MapEventSimulationState(
     MapEventConfig config,
     MapEventBotConfig botConfig,
@@ -117,7 +117,7 @@ public sealed class MapEventSimulationState(
 
     internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
-    /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The energy is the caller's business.</summary>
+    /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The caller takes the energy.</summary>
     public bool TryAddMarch(NodeType destinationNodeType, int nodeId)
     {
         NodeInfo node = new(destinationNodeType, nodeId);
@@ -132,7 +132,7 @@ public sealed class MapEventSimulationState(
         return true;
     }
 
-    /// <summary>The end of a mission.</summary>
+    /// <summary>Ends a mission: removes its node and the marches to it.</summary>
     public bool TryDeleteNodeAndIncomingMarches(NodeType nodeType, int nodeId, bool autoUpdate)
     {
         var wasThere = RemoveNode(nodeType, nodeId) | RemoveMarches(march => march.Destination == new NodeInfo(nodeType, nodeId));

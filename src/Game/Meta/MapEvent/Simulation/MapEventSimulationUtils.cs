@@ -11,7 +11,7 @@ public static class MapEventSimulationUtils
 
     public static int SquaredDistance(Cell from, Cell to) => (from.X - to.X) * (from.X - to.X) + (from.Y - to.Y) * (from.Y - to.Y);
 
-    /// <summary>Past the table's end its last stretch goes on.</summary>
+    /// <summary>Distances beyond the table follow the line of its last stretch.</summary>
     internal static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
     {
         var distance = CalcDistance(from, to);
@@ -48,7 +48,7 @@ public static class MapEventSimulationUtils
 
         internal MarchData? LocalMarchInSlot(int slotIndex) => state.LocalPlayerSlotMarches.Find(march => march.SlotIndex == slotIndex);
 
-        /// <summary>Finished or not.</summary>
+        /// <summary>Whether the player with this id has a march to the node, finished or not.</summary>
         internal bool HasMarchTo(int sourcePlayerId, NodeInfo node)
         {
             foreach (var march in state.Marches.Values)
@@ -80,7 +80,7 @@ public static class MapEventSimulationUtils
                 _ => null,
             };
 
-        /// <summary>Adds a march that takes as long as its way.</summary>
+        /// <summary>Adds a march whose duration depends on its distance.</summary>
         public MarchData AddMarch(int sourcePlayerId, NodeInfo node, DateTime start)
         {
             MarchData march = new()
@@ -131,7 +131,7 @@ public static class MapEventSimulationUtils
             return (int)previous.Y;
         }
 
-        /// <summary>Of a march on an outpost, for the attacker and with the powers of now.</summary>
+        /// <summary>How a march on an outpost would end for the attacker, with the present powers.</summary>
         internal MarchOutcomePrediction GetMarchPrediction(MarchData march)
         {
             var outcome = Compare(state.Players[march.SourcePlayerId].ArmyPower, state.OwnerOf(march.DestinationNodeId).ArmyPower);

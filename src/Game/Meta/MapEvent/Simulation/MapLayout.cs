@@ -32,10 +32,10 @@ public sealed class MapSite
     public Cell PositionOnGrid;
     public Cell SizeOnGrid = new(2, 2);
 
-    /// <summary>Of a castle: the player may be given it.</summary>
+    /// <summary>For a castle: whether the player may get it.</summary>
     public bool SuitableForPlayer;
 
-    /// <summary>Of an outpost that the configuration doesn't list; 0 leaves it to its distance from the centre.</summary>
+    /// <summary>For an outpost that the configuration doesn't list. With 0, its power depends on its distance from the centre.</summary>
     public long InitialPower;
 
     /// <summary>The outposts whose areas touch this one.</summary>

@@ -31,7 +31,7 @@ public sealed class ResourceMissionNodeData : MapNodeData;
 /// <summary>A mission that is played as a level.</summary>
 public sealed class BattleMissionNodeData : MapNodeData;
 
-/// <summary>A chest for whoever reaches it first. -1 stands for what isn't decided yet.</summary>
+/// <summary>A chest for the first player to reach it. -1 means that a value isn't decided yet.</summary>
 public sealed class GoldenChestMissionNodeData : MapNodeData
 {
     public int OwnerId = -1;

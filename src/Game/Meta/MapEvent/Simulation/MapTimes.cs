@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 
 static class MapTimes
 {
-    /// <summary>Moves the times of all that goes on there. What has not happened yet stays without one.</summary>
+    /// <summary>Shifts all times on the map, except those that are 0 because nothing has happened yet.</summary>
     public static void Move(MapEventSimulationState state, double seconds)
     {
         foreach (var march in state.Marches.Values)

@@ -13,7 +13,7 @@ public static class MissionRules
         public MissionGenerationPreset MissionsPack =>
             state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
 
-        /// <summary>It rises with every refresh, and the rewards with it.</summary>
+        /// <summary>It rises with every refresh that was bought or that followed a finished pack, and the rewards with it.</summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
 
         int GetMissionsPackIndex(int completedCount) =>
@@ -63,7 +63,7 @@ public static class MissionRules
         internal TimeSpan TimeToFullSpawn(int chestId) =>
             state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
 
-        /// <param name="firstPlayer">Who comes second gets a consolation in metal; diamonds are paid in full.</param>
+        /// <param name="firstPlayer">Whether the player arrived first. The second gets less metal; diamonds are paid in full.</param>
         internal (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
         {
             var chest = state.Config.GoldenChest;

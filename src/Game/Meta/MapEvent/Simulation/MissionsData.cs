@@ -15,7 +15,7 @@ public sealed class MissionsData
     /// <summary>The resource missions that were marched to and aren't claimed yet.</summary>
     public MissionData[] Missions = [];
 
-    /// <summary>The same counters beside other missions.</summary>
+    /// <summary>A copy with the same counters, but other missions.</summary>
     internal MissionsData With(MissionData[] missions)
     {
         var copy = (MissionsData)MemberwiseClone();
@@ -23,7 +23,7 @@ public sealed class MissionsData
         return copy;
     }
 
-    /// <summary>It counts as completed as soon as its march leaves.</summary>
+    /// <summary>The mission counts as completed as soon as its march leaves.</summary>
     internal void BeginResourceMission(int nodeId)
     {
         Missions =

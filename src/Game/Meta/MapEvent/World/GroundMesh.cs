@@ -13,7 +13,7 @@ sealed class GroundMesh
 
     public static PathD ToPath(IEnumerable<Vector2> points) => [.. points.Select(point => new PointD(point.X, point.Y))];
 
-    /// <summary>Fills the outlines but for their holes, which run clockwise.</summary>
+    /// <summary>Fills the outlines, except for their holes, whose points run clockwise.</summary>
     public void Fill(IEnumerable<Vector2[]> lines, Color color, float height = 0)
     {
         if (color.A == 0)
@@ -24,7 +24,7 @@ sealed class GroundMesh
             triangles.Add(Add(new((float)corner.x, (float)corner.y), color, height));
     }
 
-    /// <summary>The ring between two closed lines of as many points, blending from the one's colour to the other's.</summary>
+    /// <summary>The ring between two closed lines with the same number of points, blending from one colour to the other.</summary>
     public void Ring(Vector2[] outer, Color outerColor, Vector2[] inner, Color innerColor)
     {
         if (outerColor.A == 0 && innerColor.A == 0)

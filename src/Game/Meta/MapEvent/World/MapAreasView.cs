@@ -8,7 +8,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
     // An empty castle's area belongs to an owner of its own.
     const int VacantIds = 10000;
 
-    // All of them in the frame that opens the map would take as long as the rest of it.
+    // Building all territories in the frame that opens the map would double the length of that frame.
     const int MostBuiltAtOnce = 4;
 
     readonly Dictionary<int, Territory> territories = [];
@@ -45,7 +45,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
         int ThemeOf(int owner) => state.Players.GetValueOrDefault(owner)?.ColorSchemeId ?? themes.NeutralPlayerThemeId;
     }
 
-    /// <summary>From near only the border is coloured, and the land stays in sight; from afar the whole tells who holds what.</summary>
+    /// <summary>Up close only the border is coloured, so that the land stays visible; from afar the whole area shows who owns it.</summary>
     public void Zoom(MapZoom zoom)
     {
         foreach (var territory in territories.Values)

@@ -7,7 +7,7 @@ public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
 
-    // A notch of the wheel is all but done after three times this.
+    // The zoom by one notch of the wheel is nearly complete after three times this.
     const float WheelSeconds = 0.07f;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
     const float DoubleTapReach = 30;
@@ -53,7 +53,7 @@ public sealed class MapCameraController : Component
     /// <summary>The pointer has not moved on since it sent the camera to a place.</summary>
     bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
-    /// <summary>The first time it starts at its own zoom, later where it was left.</summary>
+    /// <summary>The first time, the zoom is that of the settings; later it is where the player left it.</summary>
     internal void Enable(MapEventView mapView)
     {
         currentMapView = mapView;
@@ -104,7 +104,7 @@ public sealed class MapCameraController : Component
         Drag();
         if (glide is null)
             lookAt += velocity * Time.RealDelta;
-        // What hangs on the map must not slide away under the finger that presses it.
+        // A panel on the map must not slide away under the finger that presses it.
         else if (!Input.IsHeld || !Input.IsOverInterface)
             GlideOn(glide);
         Aim();
@@ -188,7 +188,7 @@ public sealed class MapCameraController : Component
         way.Callback();
     }
 
-    /// <summary>Every frame, whatever the menu's own glides and shakes have done to the camera meanwhile.</summary>
+    /// <summary>Called every frame, because the menu's own glides and shakes move the same camera.</summary>
     void Aim()
     {
         if (currentMapView is null)

@@ -7,7 +7,7 @@ sealed class MapCameraSettings
     public float ZoomMax = 40;
     public float ZoomStart = 16;
 
-    /// <summary>At this zoom pins and labels have their own size.</summary>
+    /// <summary>The zoom at which pins and labels have their normal size.</summary>
     public float ZoomInitial = 16;
     public float ZoomInchesDeltaFactor = 8;
 
@@ -21,7 +21,7 @@ sealed class MapCameraSettings
     public float Innertia = 0.1f;
     public float DragThresholdPixels = 10;
 
-    /// <summary>Farther out the outposts' names would run into each other, and then their powers.</summary>
+    /// <summary>Beyond these zooms the outposts' names, and then their powers, would run into each other.</summary>
     public float NamesUpToZoom = 20;
     public float PowersUpToZoom = 40;
 }

@@ -16,7 +16,7 @@ sealed class MapGround(MapCameraSettings settings)
     public static Vector2[] Points(float[] coordinates) =>
         [.. coordinates.Chunk(2).Select(pair => new Vector2(pair[0], pair[1]) * CellSize)];
 
-    /// <summary>A way over the ground as the camera sees it.</summary>
+    /// <summary>A vector over the ground, as the camera sees it.</summary>
     public Vector2 Seen(Vector3 way) => Vector3.Transform(way, Quaternion.Inverse(Facing)).AsVector2();
 
     /// <summary>A child on which flat pictures stand upright.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>What is drawn over what on the map, as orders within the default sorting layer. Equals go from far to near.</summary>
+/// <summary>The order in which the map is drawn, within the default sorting layer. Equal orders are drawn from far to near.</summary>
 static class MapLayers
 {
     public const int Land = -50;

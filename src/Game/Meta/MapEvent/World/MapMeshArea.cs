@@ -29,7 +29,7 @@ static class MapMeshArea
 
     public static void UpdateMesh(Mesh fill, Mesh border, IEnumerable<float[]> outlines, PlayerColorTheme theme)
     {
-        // What nobody holds has only a hairline, which gains nothing from more points.
+        // An area that nobody holds only has a hairline, which gains nothing from more points.
         var isFilled = theme.AreaBorderInternalColor.A > 0 || theme.AreaBorderMiddleColor.A > 0;
         var edges = GetPolygonShapes(outlines).ConvertAll(line => isFilled ? SmoothPolygon(line) : line);
         GroundMesh area = new();
@@ -83,7 +83,7 @@ static class MapMeshArea
             ),
         ];
 
-    /// <summary>The edges of all that lies so deep inside. Ways to their nearest points never cross, so a band between the two doesn't fold.</summary>
+    /// <summary>The edges shrunk by the depth. Lines to their nearest points never cross, so a band between the two doesn't fold.</summary>
     static (Vector2 From, Vector2 To)[] Core(List<Vector2[]> edges, float depth)
     {
         var deep = Clipper.InflatePaths([.. edges.Select(GroundMesh.ToPath)], -depth, JoinType.Round, EndType.Polygon, arcTolerance: 0.05);

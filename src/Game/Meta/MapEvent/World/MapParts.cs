@@ -24,14 +24,14 @@ static class MapParts
         return group;
     }
 
-    /// <summary>Moved towards the camera, before the buildings that it covers, so that a tap finds what the eye sees.</summary>
+    /// <summary>Moves a part towards the camera, in front of the buildings that it covers, so that a tap hits what is seen.</summary>
     public static SceneObject Nearer(this SceneObject part, float by)
     {
         part.Transform.LocalPosition -= Vector3.UnitZ * by;
         return part;
     }
 
-    /// <summary>A part of its node's button.</summary>
+    /// <summary>Makes a part react to taps, as a piece of its node's button.</summary>
     /// <param name="size">With a margin around what is seen.</param>
     public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {

@@ -42,7 +42,7 @@ public sealed class MapPin
     public string? BusySign { get; init; } = "ui/stopwatch";
     public Color BusyColor { get; init; } = Grey;
 
-    /// <summary>Nothing stands there while it is usual, as the node's label says it.</summary>
+    /// <summary>The usual state has no pin, because the node's label already says the same.</summary>
     public bool IsLeftToLabel { get; init; }
 
     internal void SetState(PinStateType state)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>What a number or a time on the map stands on: as wide as they need, and a part of their place's button.</summary>
+/// <summary>The plate behind a number or a time on the map: as wide as its text, and a piece of the node's button.</summary>
 sealed class MapPlate : Component
 {
     const float Scale = 1.5f;
@@ -19,7 +19,7 @@ sealed class MapPlate : Component
 
     public Text Words => words;
 
-    /// <param name="size">The words', in sprite pixels.</param>
+    /// <param name="size">The size of the text, in sprite pixels.</param>
     public static MapPlate On(SceneObject label, float size, string? icon = null) =>
         label.Add<MapPlate>(plate =>
         {

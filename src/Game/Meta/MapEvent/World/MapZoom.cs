@@ -5,10 +5,10 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <param name="Distance">0 up to the first zoom, 1 with the whole island in sight.</param>
 public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
-    /// <summary>For the many: they shrink a little on the screen far out, where they would otherwise pile up.</summary>
+    /// <summary>For pins and labels in large numbers: far out they shrink a little on the screen, or they would pile up.</summary>
     internal float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
 
-    /// <summary>For the few that guide the eye over the whole map.</summary>
+    /// <summary>For the few pins that guide the eye over the whole map.</summary>
     internal float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
 
     internal static MapZoom At(float size, MapCameraSettings settings) =>

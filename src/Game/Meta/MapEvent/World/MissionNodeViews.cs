@@ -26,7 +26,7 @@ public sealed class BattleMissionNodeView : NodeView
     }
 }
 
-/// <summary>A chest for whoever reaches it first. It shows faintly, with a countdown, before anybody can go for it.</summary>
+/// <summary>A chest for the first player to reach it. It shows faintly, with a countdown, before anybody can go for it.</summary>
 public sealed class GoldenChestMissionNodeView : NodeView
 {
     const float LiteModeAlpha = 100f / 255;

@@ -8,7 +8,7 @@ public sealed class OutpostHoldingNodeView : NodeView
     const float Scale = 1.8f;
     const float PinHeight = 1.9f;
 
-    /// <summary>An alarm leaves a mine's own pin and timer in sight.</summary>
+    /// <summary>The alarm stands this far to the side, so that a mine's own pin and timer stay visible.</summary>
     const float AlarmAside = 1.7f;
 
     readonly SelfUpdatingTimer updatingTimer = new();
@@ -31,7 +31,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         set => claimPin.Object.IsActive = value;
     }
 
-    /// <summary>While a bubble stands in its place.</summary>
+    /// <summary>Hides the timer while a bubble stands in its place.</summary>
     internal bool IsTimerHeldBack
     {
         get;
@@ -97,7 +97,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         };
         timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
         infoPanel.Object.IsActive = zoom.ShowsPowers;
-        // "Unoccupied" under a hundred grey towers says nothing, unless one looks closely.
+        // Neutral outposts say "Unoccupied" only close up, or the word would stand everywhere on the map.
         infoPanel.IsNameShown = zoom.ShowsNames && (!isNeutral || zoom.Factor < 0.8f);
     }
 

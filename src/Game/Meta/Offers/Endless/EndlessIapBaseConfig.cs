@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>A ladder of rewards that comes round with the calendar.</summary>
+/// <summary>A ladder of rewards that comes back at fixed dates.</summary>
 public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
 {
     /// <summary>Its name in the statistics.</summary>
@@ -45,7 +45,7 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
         },
     ];
 
-    /// <summary>Without it a count of coins means so many of the dearest upgrade.</summary>
+    /// <summary>Without it, a reward in coins is its count times the price of the dearest upgrade.</summary>
     [ShortKey("_C")]
     public bool IsCoinFormulaEnabled;
 

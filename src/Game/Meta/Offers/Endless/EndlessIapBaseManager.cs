@@ -80,7 +80,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             return;
         using (PlayerDataManager.SaveTogether())
         {
-            // What was paid for goes by its purchase.
+            // A step that was paid for is already counted once, by its purchase.
             using InventoryManager.OnceScope? once =
                 slot.UnlockMode == EnslessIapSlotUnlockMode.Paid
                     ? null
@@ -123,7 +123,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
 
     protected abstract void SaveRecord();
 
-    /// <summary>Does it as soon as no opening of that screen is under way.</summary>
+    /// <summary>Runs the action as soon as that screen is not in the middle of opening.</summary>
     protected void Once<TScreen>(Action action)
         where TScreen : UIScreenBase
     {

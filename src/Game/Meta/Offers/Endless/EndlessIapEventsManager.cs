@@ -42,8 +42,8 @@ public sealed class EndlessIapEventsManager : IInitializable
     }
 
     /// <summary>
-    /// Both ladders sell the same products. The one on screen has it; else the one that stands on that step, the one that runs,
-    /// the one seen last, the first.
+    /// Both ladders sell the same products. The first of these has it: the ladder on screen, the one that stands on that step,
+    /// the one seen last, the one that runs.
     /// </summary>
     internal EndlessIapBaseManager? GetIapOwner(string iapId) =>
         Ladders

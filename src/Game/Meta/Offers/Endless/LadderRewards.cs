@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>What the rewards of a ladder come to just now.</summary>
+/// <summary>Works out what the rewards of a ladder amount to at present.</summary>
 sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeManager)
 {
     public EndlessIapChest? GetChest(int id) => Array.Find(config.Chests, chest => chest.Id == id);

@@ -78,7 +78,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
         timedOffersQueueManager.OnActiveOfferRemoved += OnOfferRemoved;
     }
 
-    // It opens by itself, with the price where the menu has PLAY.
+    // The popup may open by itself with its price button where the menu has PLAY, so the button hears no tap at first.
     protected override void OnOpened()
     {
         purchaseButton.IsInteractable = !isBuying;

@@ -65,7 +65,7 @@ public sealed class TimedOffersScreenManager : IInitializable
         return true;
     }
 
-    /// <summary>Through the popup queue, which may refuse.</summary>
+    /// <summary>Opens the popup through the queue, which may refuse.</summary>
     internal void TryShowOfferPopup(TimedOfferInfo offer, bool ignoreCooldown) => StallOf(offer.Type).Push(offer, ignoreCooldown);
 
     internal UISideButton? GetOfferSideButton(TimedOfferType offerType) => StallOf(offerType).Button;

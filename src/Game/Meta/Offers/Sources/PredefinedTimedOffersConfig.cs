@@ -43,7 +43,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
 
     public sealed class UnlockCondition
     {
-        /// <summary>A formula that gives 1 from when the pack may come.</summary>
+        /// <summary>A formula that gives 1 as soon as the pack may come.</summary>
         [ShortKey("A")]
         public string Condition = "";
 

@@ -59,7 +59,7 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         : shardType.IsCommonShard() ? itemsManager.GetItemConfigByInventoryType(shardType)
         : null;
 
-    /// <summary>The next trigger before <paramref name="lastFinishTime"/> follows this pack up.</summary>
+    /// <summary>If a trigger comes before <paramref name="lastFinishTime"/>, it offers the pack that follows this one.</summary>
     public void SetPendingConversion(InventoryType lastShardType, int lastTier, DateTime lastFinishTime, bool clearCounter)
     {
         if (clearCounter || !IsChainAlive)

@@ -45,7 +45,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
             App.Start(WaitingForLaunch());
     }
 
-    /// <summary>A new bundle, as it works out now.</summary>
+    /// <summary>The offer's rewards, worked out anew.</summary>
     public abstract Currencies<SuperNumber> GetOfferRewards(int id);
 
     public abstract string GetProductId(int id);
@@ -100,7 +100,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     IEnumerator<Wait> WaitingForLaunch()
     {
-        // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
+        // The server's time may arrive late, and a player who keeps winning sees the menu without staying in the Waiting state.
         yield return Wait.Until(() =>
             TimedOffersQueueManager.IsReady
             && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)

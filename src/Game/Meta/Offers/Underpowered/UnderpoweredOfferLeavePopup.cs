@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>Who hears the answer.</summary>
+/// <summary>The callbacks for the answer.</summary>
 sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
 {
     public Action? OnStay { get; init; }

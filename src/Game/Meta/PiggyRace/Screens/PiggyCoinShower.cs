@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Shows the piggy coins of the last level where they cover no words, as near to the middle as can be, and flies them to where they count.</summary>
+/// <summary>Shows the last level's piggy coins near the middle, where they cover no text, and flies them to their target.</summary>
 sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;
@@ -59,7 +59,7 @@ sealed class PiggyCoinShower : View
         IsShown = false;
     }
 
-    // The column of buttons that it belongs to may still grow.
+    // The column of buttons that it belongs to may still grow, and would move it.
     protected override void OnLateUpdate() => Transform.Position = spot;
 
     protected override void OnDisable() => Tween.KillAll(this);

@@ -101,7 +101,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         if (leaguePopupsController.IsLevelPopupVisible())
             yield return leaguePopupsController.WaitWhileLevelPopupIsOpened();
 
-        // A button that has only just been made has no place on the screen yet, and a greeting may have been quicker.
+        // A button that has just been made is laid out only in the next frame, and a popup may have opened first.
         do yield return Wait.Frame;
         while (popupQueueManager.IsPopupInFront || FreeRoom.IsCelebrating);
         lift.Order = PiggyCoinShower.Order;
@@ -115,7 +115,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         Refresh();
     }
 
-    /// <summary>Into a higher stage the ring runs full and begins again, at one speed.</summary>
+    /// <summary>When the player has reached a higher stage, the ring fills up and begins again, at a constant speed.</summary>
     Tween Progress(PiggyRaceRank from, PiggyRaceRank to)
     {
         float end = to.TierProgress + (to.TierIndex > from.TierIndex ? 1 : 0);

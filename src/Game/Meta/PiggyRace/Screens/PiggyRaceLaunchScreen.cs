@@ -54,7 +54,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
             SetIntroState(serverPiggyRaceManager.State);
     }
 
-    /// <summary>Joins the race, and has the rules read while the others are found.</summary>
+    /// <summary>Joins the race, and shows the rules while the other racers are found.</summary>
     public override void Claim()
     {
         AudioManager.PlaySound("Oink");

@@ -41,7 +41,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
 
     static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
 
-    /// <summary>Holds the popup queue until the league has had its turn with the cups just won.</summary>
+    /// <summary>Holds the popup queue until the league's table could open, in case the cups just won have brought a climb.</summary>
     public static bool IsWaitingForLeagues { get; private set; }
 
     protected override Element Sketch()

@@ -15,11 +15,11 @@ sealed class PiggyRaceTierMembersListView : View
     const int StepCountOnTier = 10;
     const int MedalTiers = 3;
 
-    /// <summary>Stages that nobody has reached fill a young race up to so many.</summary>
+    /// <summary>A young race is filled up to this many stages with some that nobody has reached.</summary>
     const int LeastTiers = 6;
     const float UnreachedAlpha = 0.7f;
 
-    /// <summary>A stage shows so many faces, and counts the others.</summary>
+    /// <summary>A stage shows no more faces than this, and a count of the others.</summary>
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
 
@@ -32,7 +32,7 @@ sealed class PiggyRaceTierMembersListView : View
     const float TierSwitchProgressOffset = 0.2f;
     const float LongestReplay = 20;
 
-    /// <summary>Shows the player's own progress only: those further on stand still, and no diamonds rise.</summary>
+    /// <summary>Shows the player's own progress only: racers on higher stages stand still, and no diamonds rise.</summary>
     public bool FocusPlayerTier;
 
     Scroll tierScroll = null!;
@@ -222,7 +222,7 @@ sealed class PiggyRaceTierMembersListView : View
             yield return Wait.Frame;
         }
 
-        // Tenths of a stage are too coarse to settle the places by.
+        // The replay moves in tenths of a stage, which are too coarse for the final places.
         if (!FocusPlayerTier)
             ShowCurrentState();
         CurrentState = State.Current;

@@ -117,7 +117,7 @@ sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;
 
-    /// <summary>It stays on its own stage.</summary>
+    /// <summary>Small enough for the text to stay on its own stage.</summary>
     const float Rise = 46;
 
     Label rewardText = null!;

@@ -13,7 +13,7 @@ sealed class PiggyRaceBackendManager : IInitializable
     /// <summary>The player included.</summary>
     public const int MostRacers = 50;
 
-    /// <summary>Far beyond what two days bring; every stage up to the leader's gets a row on the screen.</summary>
+    /// <summary>Far more than a race can bring. It needs a limit, as every stage up to the leader's gets a row on the screen.</summary>
     const int MostCoins = 1_000_000;
     const string SyncPath = "/v2/piggy_race/sync";
 
@@ -27,7 +27,7 @@ sealed class PiggyRaceBackendManager : IInitializable
     Call<PiggyRaceSyncRequest> forceSyncOperation = null!;
     Call<PiggyRaceEndRequest> finishOperation = null!;
 
-    /// <summary>Tells where the race stands by the reply that has come.</summary>
+    /// <summary>Raised after each reply, with the race's status.</summary>
     public event Action<PiggyRaceStatus>? OnReply;
 
     public PiggyRaceData? CachedData { get; private set; }

@@ -10,7 +10,7 @@ public sealed record PiggyRaceSyncRequest(int CurrentRaceBricks, int RaceId, boo
 
 public sealed record PiggyRaceEndRequest(int RaceId, bool SpaceRaceV2 = false);
 
-/// <summary>The reply to each of the three.</summary>
+/// <summary>The reply to each of the race's three calls.</summary>
 public sealed record PiggyRaceResponse(PiggyRaceData? Data);
 
 /// <summary>The race as the backend sees it.</summary>

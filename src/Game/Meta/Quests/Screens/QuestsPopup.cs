@@ -100,7 +100,7 @@ public sealed class QuestsPopup : CloseableScreen
 
     void Claim(IQuestTracker quest) => Daily.ClaimQuest(quest);
 
-    /// <summary>The master quest counts the claim only afterwards; it is shown again when its bar has arrived.</summary>
+    /// <summary>The master quest counts the claim only after this, so its bar runs one ahead and is then drawn anew.</summary>
     void PlayQuestClaimed(IQuestTracker quest)
     {
         if (ItemOf(quest) is not { } item)

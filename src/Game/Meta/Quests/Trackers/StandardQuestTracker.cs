@@ -58,12 +58,12 @@ abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
         State = QuestStateType.Claimed;
     }
 
-    /// <summary>What is subscribed here is heard until the tracker is deactivated.</summary>
+    /// <summary>Subscribes to what the tracker counts. The subscriptions end when it is deactivated.</summary>
     protected abstract void Listen(Subscriptions subscriptions);
 
     protected void Advance(SuperNumber by)
     {
-        // What completes a quest stays done, and setting an upgrade back takes no more than was counted.
+        // A completed quest stays complete, and resetting an upgrade takes away no more than was counted.
         if (State != QuestStateType.Active)
             return;
         CurrentObjectiveValue = SuperNumber.Min(SuperNumber.Max((CurrentObjectiveValue + by).Settled(), 0), MaxObjectiveValue);

@@ -34,7 +34,7 @@ sealed class ReviveDesk
     /// <summary>This run has had its paid revive: from now on only diamonds and the wheel are taken.</summary>
     public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
-    /// <summary>From the wheel's level on it stands in for the video.</summary>
+    /// <summary>True from the level on at which the lucky wheel replaces the video.</summary>
     public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
 
     int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;

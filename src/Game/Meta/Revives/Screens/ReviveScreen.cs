@@ -69,7 +69,7 @@ abstract class ReviveScreen : GameScreen
             RefreshDiamonds();
         haveDiamondsFallen = false;
 
-        // With every way to pay on offer it shrinks as a whole.
+        // With every way to pay on it the offer is too high for its room, and shrinks as a whole.
         float room = Screen.Height - HudHeight - WreckHeight;
         var scale = new Vector3(room / MathF.Max(offer.Box.Rect.Height, room));
         if (offer.Transform.LocalScale != scale)
@@ -95,7 +95,7 @@ abstract class ReviveScreen : GameScreen
     {
         if (type != InventoryType.Diamond)
             return;
-        // A fall waits for the frame's end: it may be the price of the revive, and the offer shouldn't change as it leaves.
+        // A lower balance waits for the frame's end: it may be the price of the revive, and the offer shouldn't change as it leaves.
         if (after > before)
             RefreshDiamonds();
         else

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The revive for a video, a ticket or nothing at all. It can be tried once, and may run out.</summary>
+/// <summary>The revive for a video, a ticket or nothing at all. It can be tried once, and may have a time limit.</summary>
 sealed class SecondChanceRVButton : RVButton
 {
     const float TimerSeconds = 5;

@@ -5,14 +5,14 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>Rewards that have the stage: cards that come one after another and then send their currencies to the counters.</summary>
+/// <summary>Shows rewards as large cards, which come one after another and then send their currencies to the counters.</summary>
 public sealed class PrizeSpread : View
 {
     const float Gap = 24;
     const float PitchStep = 0.12f;
     const float LandingSeconds = 0.35f;
 
-    /// <summary>A skin outshines every currency, and what it brings along.</summary>
+    /// <summary>A skin ranks above every currency that comes with it.</summary>
     const int PictureRank = int.MaxValue;
 
     static readonly Vector2 Room = new(1000, 700);
@@ -64,7 +64,7 @@ public sealed class PrizeSpread : View
         widget.SetCustomPreview(() => { });
     }
 
-    /// <summary>Ignored while one runs. While the accelerator speeds up, nothing is waited for.</summary>
+    /// <summary>Ignored while another reveal is running. While the accelerator speeds up, there are no pauses.</summary>
     /// <param name="from">The spot of the world that the cards fly out of.</param>
     /// <param name="pause">Real seconds from one card to the next.</param>
     public void Reveal(AnimationAccelerator accelerator, Vector3? from, float pause, Action? then = null)
@@ -104,7 +104,7 @@ public sealed class PrizeSpread : View
         return rewardWidgets[^1];
     }
 
-    /// <summary>In as many centred rows as let the cards be largest.</summary>
+    /// <summary>Arranges the cards in centred rows, in the number that lets the cards be largest.</summary>
     void Arrange()
     {
         int count = rewardWidgets.Count;
@@ -117,7 +117,7 @@ public sealed class PrizeSpread : View
         int columns = Enumerable.Range(1, count).MaxBy(Scale);
         table.Transform.LocalScale = new(Scale(columns));
 
-        // Behind the others, which its light would veil.
+        // The best card goes behind the others, or its light would cover them.
         cards[best].Transform.SiblingIndex = 0;
         foreach (var (row, inRow) in cards.Take(count).Chunk(columns).Index())
         foreach (var (column, card) in inRow.Index())

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>A reward that has the stage to itself.</summary>
+/// <summary>A reward that is shown large.</summary>
 public sealed class RewardWidgetBig() : RewardWidgetBase(iconSize: 192)
 {
     protected override Label AmountLabel() => Heading();

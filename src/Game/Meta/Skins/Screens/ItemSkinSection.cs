@@ -148,7 +148,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (Setup is not { } setup || itemSkinsHelper.IsSkinUnlocked(setup.SkinId))
             return;
         var subPlacement = InventoryManager.GetSubPlacementForItemSkin(setup.SkinId, out var placement);
-        // What was refunded may be sold once more.
+        // A skin that was refunded may be bought a second time.
         var time = playerDataManager.Get<RefundData>().RefundSkinsV2 ? 2 : 1;
         using var once = inventoryManager.Once($"{placement} {setup.SkinId}", time);
         if (

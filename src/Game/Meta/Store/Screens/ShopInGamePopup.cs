@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The shop on top of whatever screen the player is short of something on.</summary>
+/// <summary>The shop as a popup, over the screen on which the player is short of something.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>, IWarmedAtStart
 {
@@ -27,7 +27,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
 
     public ShopInGamePopup() => RequiresInventoryAbove = true;
 
-    /// <summary>The menu's tabs are out of sight, so shards that are bought here don't fly to them.</summary>
+    /// <summary>Opaque, so that shards bought here don't fly to the menu's tab behind this popup.</summary>
     public override Color BackgroundColor => Navy;
 
     protected override Element Sketch() =>

@@ -8,10 +8,10 @@ public abstract class ShopSectionView : View
     /// <summary>Asked whenever the shop opens or is brought up to date.</summary>
     public abstract bool IsOffered { get; }
 
-    /// <summary>Draws ahead of the first opening what it can without saving or telling anything.</summary>
+    /// <summary>Draws what it can before the shop first opens, without saving or reporting anything.</summary>
     public virtual void Prepare() { }
 
-    /// <summary>Follows every such question that was answered with yes, so it may come twice in a row.</summary>
+    /// <summary>Called each time that <see cref="IsOffered"/> was true, so it may be called several times in a row.</summary>
     public virtual void OnShow() { }
 
     /// <summary>The shop has closed, or the section is no longer offered.</summary>

@@ -55,7 +55,7 @@ public sealed class ShopTabContent : StoreTabContent
     public override NavBarTabType TabType => NavBarTabType.Shop;
     public ShopScreenSource ScreenSource { get; set; } = new();
 
-    /// <summary>A section that is kept out whatever it says itself.</summary>
+    /// <summary>A section that stays hidden even if it has something to offer.</summary>
     internal ShopSection Withheld { get; set; }
 
     protected override Element Sketch()
@@ -75,7 +75,7 @@ public sealed class ShopTabContent : StoreTabContent
         );
     }
 
-    /// <summary>For sketches: there is no navigation bar below it, and none to tell of the tab.</summary>
+    /// <summary>For sketches: a popup has no navigation bar, so the list needs no room for it and tells it nothing.</summary>
     internal ShopTabContent InPopup()
     {
         isSeparatePopup = true;
@@ -154,7 +154,7 @@ public sealed class ShopTabContent : StoreTabContent
         TamsekKelto.RestorePurchases(OnRestored);
     }
 
-    // What is renewed at midnight is renewed under the player's eyes too.
+    // A shop that is open at midnight shows the new day's offers too.
     protected override void OnUpdate()
     {
         if (!isOpen || Time.RealNow < nextCheck)

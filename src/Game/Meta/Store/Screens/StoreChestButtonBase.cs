@@ -66,7 +66,7 @@ public abstract class StoreChestButtonBase : RewardButton
         base.OnInventoryChanged(type, previous, current);
     }
 
-    /// <summary>The chest was had for a video, or for a ticket in its place.</summary>
+    /// <summary>The chest was paid for with a video, or with a ticket in its place.</summary>
     protected virtual void OnVideoWatched() { }
 
     void OnStateShown(RewardButtonState state)

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Store.Screens;
 /// <summary>The button of the silver chest, which without a key comes for a video as long as there are some left.</summary>
 public sealed class StoreChestButtonFree : StoreChestButtonBase
 {
-    /// <summary>Above the items the chest takes no keys.</summary>
+    /// <summary>False on the items' page, where the chest takes no keys.</summary>
     public bool TakesKeys = true;
 
     [Inject]

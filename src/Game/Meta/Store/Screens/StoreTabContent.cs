@@ -8,7 +8,7 @@ public abstract class StoreTabContent : View
     public abstract NavBarTabType TabType { get; }
     public override bool IsFullScreen => true;
 
-    /// <summary>Does ahead of the first opening what it can of it. It saves nothing and tells nobody.</summary>
+    /// <summary>Does part of the first opening's work in advance, without saving or reporting anything.</summary>
     public abstract void Prepare();
 
     /// <summary>The page is shown by now.</summary>

@@ -39,7 +39,7 @@ abstract class StoreVideoButton : RVButton
     /// <summary>What the reward of a video is booked under.</summary>
     protected abstract (ItemPlacement Placement, ItemSubPlacement SubPlacement) Booking { get; }
 
-    /// <summary>The next one needs no video.</summary>
+    /// <summary>The next reward needs no video.</summary>
     protected virtual bool IsGift => false;
 
     public override void UpdateUI()

@@ -75,7 +75,7 @@ sealed class StoreSubscriptionButton : View
         }
     }
 
-    /// <summary>The rewards as many times over as it takes to leave no gap in the round.</summary>
+    /// <summary>Repeats the rewards until they leave no gap as they go round.</summary>
     void MakeWidgets()
     {
         int kinds = subscriptionManager.GetNewSubscriptionRewards().Resources.Count;

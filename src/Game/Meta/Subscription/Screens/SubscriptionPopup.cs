@@ -75,7 +75,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     {
         rewards.Show(subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber(), this);
         noAdsPreview.SetAsDescription(Localization.GetTranslation("PRELEVEL_STARTER_OFFER_INFO_V2"));
-        // Later in the game everybody has that choice.
+        // Once the player has boosters anyway, they are no benefit of the membership.
         boosters.IsShown = !boostersManager.CanShowBoosters;
         UpdateLocalizedPrice();
     }

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Meta.Subscription.Screens;
 
-/// <summary>The shop's section for those who are no members.</summary>
+/// <summary>Offers the membership in the shop to a player who has none.</summary>
 sealed class SubscriptionShopSection : ShopSectionView
 {
     StoreSubscriptionButton banner = null!;

@@ -47,7 +47,7 @@ sealed class TradeEventInventoryItem : View
 
     public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
-    /// <summary>The star says what the item of these shards needs for its next tier. While the trade is too dear, its button is grey, but answers.</summary>
+    /// <summary>The star tells what the next tier needs. The button of a trade that is too expensive is grey, but takes taps.</summary>
     public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;

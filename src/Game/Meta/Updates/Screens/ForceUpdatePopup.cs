@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Updates.Screens;
 /// <param name="onSkip">Called when the player goes on without the update.</param>
 sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string updateUrl, Action? onSkip) : GameScreenProperties
 {
-    /// <summary>A recommendation where the player could not follow a demand.</summary>
+    /// <summary>Without an address to go to, a forced update is only recommended.</summary>
     public UpdateCheckAction UpdateAction => App.IsWebAddress(updateUrl) ? updateAction : UpdateCheckAction.RECOMMEND;
     public string UpdateUrl => updateUrl;
     public Action? OnSkip => onSkip;

@@ -1,11 +1,11 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>A power upgrade's button, with a face for each <see cref="LevelUpgradeButtonState"/>. A grey one still hears taps.</summary>
+/// <summary>A power upgrade's button, with a look for each <see cref="LevelUpgradeButtonState"/>. A grey one still takes taps.</summary>
 public sealed class UpgradeButtonState : View
 {
     const string Coin = "currency/coin";
 
-    /// <summary>A finger that stays on the button is buying with coins for so long after its last tap.</summary>
+    /// <summary>For this long after its last tap, a finger that stays on the button counts as still buying with coins.</summary>
     const float RestSeconds = 1.5f;
 
     Element rvCounter = null!;

@@ -73,7 +73,7 @@ sealed class LuckyWheel : View
 
     public void PlaySpin(int resultIndex, Action onFinish)
     {
-        // A spin begins at the line, so the disc catches up with it as they start.
+        // A spin starts from the line between two prizes, so the disc turns back to that line while the spin begins.
         float from = disc.Transform.LocalAngle + spinAnimator.Wheel.LocalAngle;
         turn.Kill();
         turn = Tween.Value(Mathf.DeltaAngle(0, from), 0, CatchUpSeconds, angle => disc.Tilted(angle)).OnRealTime().TiedTo(Object);

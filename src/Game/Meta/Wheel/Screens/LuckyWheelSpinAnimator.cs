@@ -33,7 +33,7 @@ sealed class LuckyWheelSpinAnimator : Component
         tickSFXPlayed = false;
     }
 
-    /// <summary>Only while the wheel still runs freely.</summary>
+    /// <summary>Works only while the wheel still runs freely.</summary>
     public void SkipSpin() => spin?.Skip();
 
     /// <summary>A spin that runs ends without its callback.</summary>
@@ -57,7 +57,7 @@ sealed class LuckyWheelSpinAnimator : Component
             AdjustHandleRotation(spin.PastKnob);
     }
 
-    /// <summary>It swings out over the first quarter of a sector, and is back at its middle.</summary>
+    /// <summary>The flap swings out over the first quarter of a sector, and is back at the sector's middle.</summary>
     void AdjustHandleRotation(float pastKnob)
     {
         Handle.LocalAngle = FlapSwing * MathF.Max(0, 1 - MathF.Abs(pastKnob * 4 - 1));

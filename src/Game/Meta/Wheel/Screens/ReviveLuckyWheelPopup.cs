@@ -105,7 +105,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
         turningTo = reviveLuckyWheelManager.SpinWithResult();
         if (!IsVisible)
         {
-            // It was closed under the video, which has been watched all the same.
+            // The popup was closed while the video ran. A video that was watched still pays.
             Claim();
             RequestRevive();
             return;

@@ -52,10 +52,10 @@ public static class Pictures
     /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
-    /// <summary>On the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
+    /// <summary>A tick on the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 
-    /// <summary>In the tick's place: not yet to be had.</summary>
+    /// <summary>A padlock in the tick's place, for what can't be had yet.</summary>
     public static Picture Lock() => Marking(Icon("ui/lock", 64));
 
     /// <summary>Says that a tap explains more.</summary>

@@ -7,7 +7,7 @@ public static class Surfaces
     public static Panel Panel(string title, params ReadOnlySpan<Element> children) =>
         Insert<Panel>().Titled(title).Wide(960).With(children);
 
-    /// <summary>A panel without a title, for a word that stands in the field.</summary>
+    /// <summary>A panel without a title, for what is shown over the play field.</summary>
     public static Picture Board(params ReadOnlySpan<Element> children) =>
         Surface("ui/panel", isLight: true).Lined(Axis.Y).Pad(48, 40, 48, 46).With(children);
 

@@ -13,7 +13,7 @@ public sealed class Badge : Widget
     protected override Element Sketch() =>
         plate = Sticker("red", Caption = Small("!"), video = Icon("ui/video", 36).Hidden()).Also(_ => Object.Add<BadgeComponent>());
 
-    /// <summary>What only a video would bring is no alarm: it gets a blue dot with the video's sign.</summary>
+    /// <summary>What only a video would bring is less urgent: it gets a blue dot with the video's sign.</summary>
     internal void ShowAsVideo(bool isVideo)
     {
         plate.Sprite = isVideo ? "ui/badge-blue" : "ui/badge-red";

@@ -30,7 +30,7 @@ public sealed class Button : Element
 
     public Label Caption => caption ?? throw NoPush();
 
-    /// <summary>Hidden on a button that was made without one.</summary>
+    /// <summary>The icon, which is hidden on a button that was made without one.</summary>
     public Picture Icon => icon ?? throw NoPush();
 
     /// <summary>The line below the caption, hidden until <see cref="Priced(string, string, bool)"/>.</summary>
@@ -48,7 +48,7 @@ public sealed class Button : Element
         }
     }
 
-    /// <summary>Grey like one that can't be used, but it hears taps, to say why: too dear, or not due yet.</summary>
+    /// <summary>Grey like one that can't be used, but it hears taps, to say why: too expensive, or not due yet.</summary>
     public bool IsOff
     {
         get;
@@ -78,7 +78,7 @@ public sealed class Button : Element
 
     public void RemoveAllListeners() => clickable.RemoveAllListeners();
 
-    /// <summary>Another clip for the tap; null for none.</summary>
+    /// <summary>Plays another clip for a tap; null for none.</summary>
     public Button Sounding(string? clip) => this.Also(it => it.Ensure<TapSound>().Clip = clip);
 
     /// <summary>The escape key taps it too.</summary>

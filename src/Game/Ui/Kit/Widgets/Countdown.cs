@@ -13,7 +13,7 @@ public sealed class Countdown : Widget
             .Pad(16, 6, 24, 6)
             .Also(_ => Timer = Object.Add<TimerComponent>(timer => timer.TimerText = Caption));
 
-    /// <summary>Where the time left is one of the main things on a screen.</summary>
+    /// <summary>For screens on which the time left is one of the main things.</summary>
     public Countdown Large()
     {
         Icon.Sized(64, 64);

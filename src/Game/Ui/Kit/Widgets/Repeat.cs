@@ -11,7 +11,7 @@ public sealed class Repeat<TRow> : Element
 
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel> show) => Fill(models, (row, model, _) => show(row, model));
 
-    /// <summary>With each model's index.</summary>
+    /// <summary>Also hands over each model's index.</summary>
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel, int> show)
     {
         int count = 0;
@@ -23,7 +23,7 @@ public sealed class Repeat<TRow> : Element
         KeepFirst(count);
     }
 
-    /// <summary>One more row at the end.</summary>
+    /// <summary>Adds a row at the end.</summary>
     public TRow Add()
     {
         shown.Add(spare.TryPop(out var row) ? row.Hidden(false) : Views.Make<TRow>(Transform));

@@ -5,7 +5,7 @@ public sealed class Scroll : Element
 {
     public Element Content { get; private set; } = null!;
 
-    /// <summary>For its offset, and to hear of it.</summary>
+    /// <summary>Gives access to the scroll offset and its changes.</summary>
     public ScrollView Scroller { get; private set; } = null!;
 
     internal override Element Holder => Content;

@@ -20,7 +20,7 @@ public sealed class Slider : Widget
             .High(Sizes.Target);
     }
 
-    /// <summary>Hears what the player does, not what is shown.</summary>
+    /// <summary>Called for the player's changes only, not for <see cref="Show"/>.</summary>
     public Slider OnChange(Action<float> changed) => this.Also(it => it.slidable.Changed += changed);
 
     public Slider OnLetGo(Action released) => this.Also(it => it.slidable.Released += released);

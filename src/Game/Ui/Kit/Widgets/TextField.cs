@@ -8,7 +8,7 @@ public sealed class TextField : Widget
 
     internal Label Hint { get; private set; } = null!;
 
-    /// <summary>For its length limit, and to hear of the editing.</summary>
+    /// <summary>Gives access to the length limit and the editing events.</summary>
     public TextInput Editor { get; private set; } = null!;
 
     public string Value

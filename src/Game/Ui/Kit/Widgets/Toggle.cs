@@ -20,7 +20,7 @@ public sealed class Toggle : Widget
             .Sized(160, Sizes.Target);
     }
 
-    /// <summary>Hears what the player does, not what is shown.</summary>
+    /// <summary>Called for the player's changes only, not for <see cref="Show"/>.</summary>
     public Toggle OnChange(Action<bool> changed) => this.Also(it => it.checkable.Changed += changed);
 
     public Toggle Show(bool isOn)

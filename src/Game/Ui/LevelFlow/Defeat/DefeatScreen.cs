@@ -29,7 +29,7 @@ abstract class DefeatScreen : GameScreen
 
     bool isLeaving;
 
-    // After a snake or blocks the screen opens at the very moment of the hit.
+    // On snake and block levels the screen opens at the moment of the hit, and must let the player see that first.
     protected internal override UITransition? Transition
     {
         get

@@ -14,7 +14,7 @@ public sealed class AttemptProgressView : View
     /// <summary>From 0 to 99: a level that is not won is never complete.</summary>
     internal int Percent { get; private set; }
 
-    /// <summary>The key of a few words that fit so much progress.</summary>
+    /// <summary>The text key of a few encouraging words for this progress.</summary>
     public string Cheer =>
         Percent switch
         {

@@ -13,7 +13,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal ChargeType ChargeType => chargeType;
 
-    /// <summary>It has been reset with something equipped.</summary>
+    /// <summary>The gauge has been reset at least once with something equipped.</summary>
     protected bool IsInitialized { get; private set; }
     protected ChargeFace Face { get; set; } = null!;
     protected ChargeSkins Skins => field ??= ContentData.Load<ChargeSkins>();

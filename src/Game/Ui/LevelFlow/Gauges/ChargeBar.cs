@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>A lying gauge behind a round icon. It flashes while it fills, and faster when it is charged.</summary>
+/// <summary>A horizontal gauge behind a round icon. It flashes while it fills, and faster when it is charged.</summary>
 [Unused("gauges have the ChargeOrb")]
 sealed class ChargeBar : ChargeFace
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The picture of a gauge. When it is charged its icon pulses before rays and sparks.</summary>
+/// <summary>The picture of a gauge. When it is charged, its icon pulses among rays and sparks.</summary>
 public abstract class ChargeFace : Widget
 {
     Picture rays = null!;
@@ -39,7 +39,7 @@ public abstract class ChargeFace : Widget
 
     public abstract void Wear(ChargeSkin skin, int tier);
 
-    /// <summary>In a sketch: the part that celebrates.</summary>
+    /// <summary>For sketches: the icon, with the rays and sparks of a charged gauge.</summary>
     protected Element Emblem(float size, params ReadOnlySpan<Element> parts) =>
         Stack(
             rays = Rays(size * 2.2f, Yellow).Hidden(),

@@ -35,7 +35,7 @@ sealed class ChargeOrb : ChargeFace
         Rise();
     }
 
-    /// <summary>Up to its true level it goes at once, and down to it in a moment.</summary>
+    /// <summary>Raises the shown level to the true one at once; <see cref="OnUpdate"/> lets it sink gradually.</summary>
     void Rise() => fillImage.Image.FillAmount = Math.Max(fillImage.Image.FillAmount, Fill);
 
     public override void Wear(ChargeSkin skin, int tier)

@@ -60,7 +60,7 @@ public sealed class ItemsChargePanelNew : GameScreen
     {
         if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.SecondChance))
             return;
-        // Hidden, the gauge lets go of the meter that it has followed.
+        // Hiding the gauge makes it let go of the previous ultimate's charge.
         ultimate.Hide();
         ShowUltimate(isNew: true);
     }

@@ -24,7 +24,7 @@ sealed class BallClearance : DrawingScope
 
     public static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
-    /// <summary>It would stand on the ribbon of the pause and of the revive's offer, but stays over a boss, whose health it shows.</summary>
+    /// <summary>The bar also makes way for the ribbon of a pause or a revive's offer, but not for a boss, whose health it shows.</summary>
     public static void GiveToLevelBar(Element piece) => piece.Object.Add<BallClearance>(it => it.isLevelBar = true);
 
     protected override void OnDisable() => opacity = 1;

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>The numbers behind a level's difficulty, for whoever tunes it.</summary>
+/// <summary>Shows the numbers behind a level's difficulty, for tuning it.</summary>
 sealed class DebugParametersViews : View
 {
     Label lines = null!;

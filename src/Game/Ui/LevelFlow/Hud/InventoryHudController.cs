@@ -54,7 +54,7 @@ public sealed class InventoryHudController
     /// <summary>The HUD makes way for the banner's start animation.</summary>
     public void SetInitialFlowStartState() => Panel.MoveUp();
 
-    /// <summary>It comes back with a faint place for the banner's icon to land on.</summary>
+    /// <summary>The HUD comes back with a faint place for the banner's icon to land on.</summary>
     public void SetInitialFlowHudState()
     {
         Panel.LevelScorePanel.Show(immediate: false);

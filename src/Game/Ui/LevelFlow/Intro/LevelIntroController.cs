@@ -109,7 +109,7 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // A short intro gets here before the timer does, which must not make the camera jump in full view.
+        // A short intro gets here before the timer has run out, which would then make the camera jump in full view.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

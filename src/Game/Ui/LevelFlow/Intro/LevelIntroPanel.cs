@@ -34,7 +34,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected virtual float LeaveAt => 1.05f;
 
-    /// <summary>What kind of level it is, in its light.</summary>
+    /// <summary>The picture of the level's kind, with rays of light behind it.</summary>
     protected Element Emblem { get; private set; } = null!;
 
     LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();

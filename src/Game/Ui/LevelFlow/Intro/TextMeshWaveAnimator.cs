@@ -15,7 +15,7 @@ sealed class TextMeshWaveAnimator : Component
 
     Text targetText = null!;
 
-    /// <summary>How far one of so many letters has come.</summary>
+    /// <summary>How far a letter has come, from 0 to 1, in a text of <paramref name="count"/> letters.</summary>
     public float ProgressOf(int letter, int count) =>
         Mathf.InverseLerp(
             Mathf.Clamp01((letter - CharTimingOverlapping) / count),

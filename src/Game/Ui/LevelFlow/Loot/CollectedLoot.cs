@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 /// <summary>Reads a level's takings off its counters.</summary>
 static class CollectedLoot
 {
-    /// <summary>Only the currencies of which there is something.</summary>
+    /// <summary>Leaves out the currencies of which nothing was collected.</summary>
     public static Dictionary<InventoryType, SuperNumber> Loot(this LevelResourceManager level) =>
         new (InventoryType Type, int Amount)[]
         {

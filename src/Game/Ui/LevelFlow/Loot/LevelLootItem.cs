@@ -24,7 +24,7 @@ sealed class LevelLootItem : View
 
     public InventoryType Type { get; private set; }
 
-    /// <summary>What it shows, or is counting towards.</summary>
+    /// <summary>The amount that the item shows, or is counting towards.</summary>
     public SuperNumber Amount { get; private set; }
 
     protected override Element Sketch() =>
@@ -58,7 +58,7 @@ sealed class LevelLootItem : View
     {
         Amount = finishAmount;
         icon.Bump();
-        // Only the last one may have a fraction.
+        // Only the final amount may have a fraction.
         amountText
             .Count(startAmount, finishAmount, amount => Format(amount == finishAmount ? amount : Math.Floor((double)amount)))
             .OnComplete(onFinish);
@@ -66,7 +66,7 @@ sealed class LevelLootItem : View
 
     public void SetAsClaimed() => claimedMark.Arrive();
 
-    /// <summary>Only show: the wallet has it already.</summary>
+    /// <summary>This is only for show: the wallet has the amount already.</summary>
     public void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);

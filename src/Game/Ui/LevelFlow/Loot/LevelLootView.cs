@@ -10,7 +10,7 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 /// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
 sealed class LevelLootView : View
 {
-    /// <summary>Also of the panel that stands above it.</summary>
+    /// <summary>Also the width of the panel that stands above this list.</summary>
     public const float Width = 900;
 
     const float DelayBetweenItems = 0.1f;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Pausing;
 
-/// <summary>Covers the field while the game is paused. A tap anywhere goes on, but not a second tap on the pause button.</summary>
+/// <summary>Covers the field while the game is paused. A tap anywhere resumes it, except right after the pause began.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 {

@@ -110,7 +110,7 @@ public sealed class LogoPanelNew : GameScreen
             UI_Close();
             return;
         }
-        // The very first picture says one thing: how to play.
+        // At the first start, the logo replaces the level's number and score, so that the screen only shows how to play.
         logo.IsShown = tutorialManager.IsFirstStart;
         title.IsShown = !tutorialManager.IsFirstStart;
         title.Refresh(showsScore: !remoteConfigsManager.FtueTutorialConfig.IsEnabled || levelManager.LevelNumber > 1);
@@ -150,7 +150,7 @@ public sealed class LogoPanelNew : GameScreen
 
     protected override void OnUpdate()
     {
-        // Its layer lies above the pages of the other tabs.
+        // The banner's layer lies above the pages of the other tabs, so it has to be hidden there.
         CanvasGroup.Alpha = UIManager.GetScreen<StorePanel>()?.IsPageShown == true || UIManager.IsVisible<LeagueMenuTabPopup>() ? 0 : 1;
         if (onFinishCallback is not null && Input.WentDown && Time.Frame > startFrame)
             OnFinishAnim();

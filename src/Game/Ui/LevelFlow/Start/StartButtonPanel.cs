@@ -12,7 +12,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 {
     const float AboveBottom = 270;
 
-    /// <summary>So many seconds the button stays away for a popup that is due and would come under the finger. That may be held up for longer.</summary>
+    /// <summary>How many seconds the button stays away, at most, for a popup that is due and would come up under the finger.</summary>
     const float MostPatience = 2;
 
     Element content = null!;
@@ -39,7 +39,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         Stack(
             content = InPlace(
                 borderImage = Surface("ui/button-red").Tint(Orange).Cover(-14),
-                // They glow on the rim: those behind the button are not seen.
+                // Behind the button, so that only the embers around its rim are seen.
                 Stack().Free().Also(it => hardLevelFx = it.Object.Spray("start-embers")),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),

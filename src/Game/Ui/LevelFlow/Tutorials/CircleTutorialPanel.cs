@@ -19,7 +19,7 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
 
     protected override void OnOpening()
     {
-        // Its button may still be arriving itself.
+        // The button that it points at may still be arriving.
         pointer.FadeIn(Motions.ArriveSeconds);
         hand.Pulse();
     }

@@ -12,6 +12,6 @@ sealed class FtueHintPanel : GameScreen
 
     protected override void OnOpening() => lesson.Arrive();
 
-    // The two share the strip of earth.
+    // The lesson makes way for a text alert, which stands on the same strip of earth.
     protected override void OnLateUpdate() => lesson.Faded(UIManager.IsVisible<GameplayTextAlert>() ? 0 : 1);
 }

@@ -13,7 +13,7 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>All cannons turn into ghosts meanwhile; otherwise only the main one is safe, and looks as ever.</summary>
+    /// <summary>All cannons turn into ghosts meanwhile; otherwise only the main one is safe, and looks as usual.</summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 

@@ -28,10 +28,10 @@ sealed class FtueShieldController : IInitializable
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    // A won level has moved on by the time that its end is reported.
+    // Noted at the start, because the level number has already moved on when the end of a won level is reported.
     (int Level, bool IsEnabled) attempt;
 
-    /// <summary>This attempt was given one, which may have broken since.</summary>
+    /// <summary>This attempt was given a shield, which may have broken since.</summary>
     public bool IsActive { get; private set; }
 
     public bool IsEnabledForCurrentLevel =>

@@ -12,7 +12,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 {
     const float AboveBottom = 115;
 
-    /// <summary>A bridge has its health bar there: the word stands on its stones, whatever its offset.</summary>
+    /// <summary>On a bridge, whose health bar has the usual place, the alert stands on the stones, whatever its offset.</summary>
     const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
     const float ShakeSeconds = 0.9f;
@@ -61,7 +61,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
     protected override void OnClosing() => show.Kill();
 
-    /// <summary>Before its time. A newer one may still take its place.</summary>
+    /// <summary>Closes the alert before its time is up. A newer one may still take its place.</summary>
     internal void Withdraw()
     {
         show.Kill();
@@ -80,7 +80,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
         float end = openDelay + alert.CloseDelay;
         show.Kill();
-        // The last one's shake may have been cut short.
+        // The shake of the previous alert may have been cut short.
         words.Transform.LocalAngle = 0;
         show = Tween
             .Sequence()

@@ -90,14 +90,14 @@ public sealed class HintMessage : LiveView
     {
         hintText.Text = text;
         hideCallback = onHidden;
-        // Hidden, it would have no size to fit into the screen.
+        // Done before the button is hidden, because it then has no size to fit into the screen.
         FlipSide(flip);
         button.IsShown = false;
         Tween.KillAll(Object);
         After(showDelay, () => Come(hideDelay));
     }
 
-    /// <summary>Once nobody cheers any more.</summary>
+    /// <summary>Appears as soon as no victory is being celebrated.</summary>
     void Come(float? hideDelay)
     {
         if (FreeRoom.IsCelebrating)

@@ -37,7 +37,7 @@ public sealed class VignettePanelController : IInitializable
     {
         if (next is not MenuUIState || tutorialManager.IsFirstStart)
             return;
-        // An opening would be dropped while it still fades out.
+        // While the vignette still fades out, opening it would be ignored.
         if (Vignette is { ElementState: UIElementState.Closing } fading)
             fading.Transition?.Abort();
         uiManager.Open(Variant).Forget();

@@ -114,7 +114,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     protected override void SetCanSkip()
     {
         isCelebrating = false;
-        // The menu's own buttons move the counters first.
+        // The loot flies a little later, when the menu's buttons have moved the counters to their places.
         flight = Tween
             .Sequence()
             .AppendInterval(FlightDelay)
@@ -165,7 +165,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     void ShowBattleReward()
     {
-        // Unseen, it only takes the tap that leads on.
+        // The shade is invisible here: it only takes the tap that leads on.
         Fade.Hidden(false).Tint(Color.Clear);
         Spread(1);
         // The camera is still on its way up from the ground.

@@ -15,9 +15,9 @@ public sealed class LevelCompletePanelController
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <param name="canSkip">The celebration has had its moment.</param>
-    /// <param name="complete">The menu may grow around the screen. It can be called twice.</param>
-    /// <param name="backgroundClick">The player goes on from a battle of the map.</param>
+    /// <param name="canSkip">Called when the celebration has been shown for long enough.</param>
+    /// <param name="complete">Called when the menu may appear around the screen, possibly twice.</param>
+    /// <param name="backgroundClick">Called when the player leaves the screen of a won battle on the map.</param>
     public void Open(Action canSkip, Action complete, Action backgroundClick)
     {
         var properties = new LevelCompletePanelProperties(canSkip, complete, backgroundClick);

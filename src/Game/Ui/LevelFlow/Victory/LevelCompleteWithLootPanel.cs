@@ -35,7 +35,7 @@ sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 
     void AfterLoot()
     {
-        // It makes way for the menu, but hiding it would hold the loot back from the counters again.
+        // The list shrinks to make way for the menu. Hiding it would hold the loot back from the counters again.
         levelLootView.Scale(0, Motions.LeaveSeconds);
         AfterOffer();
     }

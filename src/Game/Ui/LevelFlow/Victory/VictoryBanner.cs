@@ -9,7 +9,7 @@ sealed class VictoryBanner : View
     const float FirstStarAt = 0.15f;
     const float StarToStar = 0.16f;
 
-    /// <summary>Those that are on the screen, be it fading.</summary>
+    /// <summary>The banners on the screen, including those that are fading.</summary>
     internal static readonly List<VictoryBanner> Shown = [];
 
     Picture rays = null!;
@@ -35,7 +35,7 @@ sealed class VictoryBanner : View
                 infoRibbon = Ribbon("green", infoText = Heading())
             )
             .Gaps(4)
-            // It stays on while the menu arrives.
+            // The banner is still there when the menu arrives, so it has to fit between the side buttons.
             .Wide(SideButtonsHolderPanel.WidthBetween);
 
         static Picture Star(float size, float tilt) => Icon("currency/star", size).Tilted(tilt);

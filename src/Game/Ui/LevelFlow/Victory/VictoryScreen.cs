@@ -53,16 +53,16 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     Tween nextStep;
     Tween gathering;
 
-    /// <summary>Of the level that was won, for as long as its banner stands.</summary>
+    /// <summary>The landscape of the level that was won, for as long as its banner is shown.</summary>
     Landscape? wonIn;
 
-    /// <summary>Of the screen that it fills: see <see cref="Spread"/>.</summary>
+    /// <summary>How much of the screen the content fills: see <see cref="Spread"/>.</summary>
     protected float Share { get; private set; }
 
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
 
-    /// <summary>What it shows is still to leave for the counters.</summary>
+    /// <summary>The loot on the screen has yet to fly to the counters.</summary>
     protected virtual bool HoldsTakings => false;
 
     Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;

@@ -29,8 +29,8 @@ abstract class AccountButton : View
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(key), seconds);
 
     /// <summary>
-    /// From the player's last word on: what he gained while the backend is asked would be lost, and a page that he opened would stand
-    /// before the next game.
+    /// Covers the menu as soon as the player has confirmed. Otherwise, what he gains while the backend is asked would be lost, and a page
+    /// that he opens would stand in front of the rebuilt game.
     /// </summary>
     protected void CoverMenu() => SplashScreenController.View.Show();
 

@@ -49,14 +49,14 @@ sealed class LoginButton : AccountButton
             return;
         }
         leagueManager.LoadServerPlayerProfile();
-        // The popup of a reward that is due says it by itself.
+        // If a reward is due, its popup shows that the sign-in has worked.
         if (!signUpRewardManager.CanClaim)
             Toast("SIGN_IN_SUCCESS");
     }
 
     Task<AccountMergeOption> Choose(OtherAccount account)
     {
-        // Nobody's progress is replaced without his saying so.
+        // Progress is only replaced when the player has chosen that.
         if (!UIManager.IsVisible<SettingsPopup>())
             return Task.FromResult(AccountMergeOption.Cancel);
         var choice = new Promise<AccountMergeOption>();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Signs out after a question. The progress goes to the cloud first; success is told only when it is one.</summary>
+/// <summary>Signs out after a question. The progress is saved to the cloud first; if that fails, the player stays signed in.</summary>
 sealed class LogoutButtonNew : AccountButton
 {
     const float ToastSeconds = 1;

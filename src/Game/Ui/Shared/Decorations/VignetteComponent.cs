@@ -11,7 +11,7 @@ public sealed class VignetteComponent : Component
 
     internal Image Image { get; private set; } = null!;
 
-    /// <summary>One on a canvas of its own, behind the interface.</summary>
+    /// <summary>Makes a vignette on a canvas of its own, behind the interface.</summary>
     internal static VignetteComponent Make()
     {
         var root = new SceneObject("WarningVignette");
@@ -21,7 +21,7 @@ public sealed class VignetteComponent : Component
         return root.Add<VignetteComponent>(vignette => vignette.Image = image);
     }
 
-    /// <param name="loopAmount">Growing stronger is one, growing fainter the next.</param>
+    /// <param name="loopAmount">Each fade in and each fade out counts as one.</param>
     internal void Show(Color color, int loopAmount)
     {
         pulse.Kill();

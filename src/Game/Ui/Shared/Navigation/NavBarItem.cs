@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. By itself it is the battle's.</summary>
+/// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. The class itself is the battle tab.</summary>
 public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tabType)
 {
     const float RestingWidth = 190;
@@ -54,7 +54,7 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
 
     protected virtual void PlaceBadges(Vector2 corner) => BadgeComponent.Straddle(Anchor.Top, corner.X, corner.Y);
 
-    /// <summary>Shakes its head and says why.</summary>
+    /// <summary>Refuses a tap: shakes the tab and says why.</summary>
     protected void Refuse(string key, params object?[] values)
     {
         ForegroundItem.Shake();

@@ -64,7 +64,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
 
     public bool IsUnlocked(NavBarTabType type) => ItemOf(type)?.CanClick == true;
 
-    /// <summary>Where things fly to that belong behind this tab.</summary>
+    /// <summary>The spot to which things that belong to this tab fly.</summary>
     public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
 
     internal HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)

@@ -30,7 +30,7 @@ sealed class TabBadges
     [Inject]
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
-    /// <summary>It has a badge of its own, which takes the place of the usual one.</summary>
+    /// <summary>Free shards have a badge of their own, which replaces the one for rewards by video.</summary>
     public bool HasFreeShards =>
         remoteConfigsManager.StoreShardsConfig is { Enabled: true } shards
         && levelManager.LevelNumber >= shards.UnlockAtLevel

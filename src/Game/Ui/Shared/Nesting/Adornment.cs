@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>Marks what explains or adorns and comes uninvited: a hint, a toast, a pointer. It has to find itself a place in the <see cref="FreeRoom"/>.</summary>
+/// <summary>Marks hints, toasts and pointers, which appear unasked and must not cover what <see cref="FreeRoom"/> protects.</summary>
 public sealed class Adornment : Component;

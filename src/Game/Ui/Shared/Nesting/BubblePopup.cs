@@ -17,7 +17,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     protected override bool IsNestedScreen => true;
     protected virtual VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferAbove;
 
-    /// <summary>More for a bubble that is to stay within the panel below it.</summary>
+    /// <summary>The distance from the screen's side edges; larger for a bubble that has to stay within the panel behind it.</summary>
     protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
 
     /// <summary>The sketch of what stands in the bubble.</summary>

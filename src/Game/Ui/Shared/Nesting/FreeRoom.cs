@@ -8,10 +8,10 @@ public sealed class FreeRoom
     /// <summary>In square units. What is larger is a background that hears taps.</summary>
     const float LargestControl = 260_000;
 
-    /// <summary>Corners are round, so that two things may overlap by so much and not touch.</summary>
+    /// <summary>Corners are round, so two boxes may overlap by this much without touching.</summary>
     const float Corner = 14;
 
-    /// <summary>A title's ink reaches out of its box.</summary>
+    /// <summary>A title's outline reaches beyond its box by this much.</summary>
     const float Outline = 6;
     const float Step = 5;
 
@@ -24,10 +24,10 @@ public sealed class FreeRoom
         Scene.All<Text>().Where(text => text.IsOn && text.Shown != "" && text.Object.BoxIfAny is not null).Select(text => text.Object)
     );
 
-    /// <summary>A victory is being cheered. Whatever comes uninvited waits until that has gone.</summary>
+    /// <summary>A victory is being celebrated. Hints and popups that nobody asked for wait until that is over.</summary>
     public static bool IsCelebrating => VictoryBanner.Shown.Exists(banner => IsInSight(banner.Object));
 
-    /// <summary>What is wrong on the screen now, for tools that look on.</summary>
+    /// <summary>Names the adornments that cover something now, for tools that check the screen.</summary>
     public static IEnumerable<string> Faults()
     {
         var room = new FreeRoom();
@@ -36,7 +36,7 @@ public sealed class FreeRoom
                 yield return $"{adornment.Object.Parent?.Name} covers {thing.Name}";
     }
 
-    /// <summary>The control on which something lands that flies to this counter now, for tools that look on.</summary>
+    /// <summary>The control that covers this counter, on which flying rewards would land; for tools that check the screen.</summary>
     public static string? FaultOfFlight(SceneObject counter)
     {
         var end = counter.Box.ScreenRect.Center;
@@ -48,7 +48,7 @@ public sealed class FreeRoom
             .Thing?.Name;
     }
 
-    /// <summary>Whether a popup with a background that nothing shines through stands before it.</summary>
+    /// <summary>Whether a popup with an opaque background is in front of it.</summary>
     public static bool IsWalledOff(SceneObject thing) =>
         Scene
             .All<UIScreenBase>()
@@ -77,7 +77,7 @@ public sealed class FreeRoom
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
         !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
 
-    /// <summary>A hint of the menu may well lie behind a popup.</summary>
+    /// <summary>The index of its layer. Layers are compared because a menu's hint may well lie behind a popup.</summary>
     static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
 
     static float Covered(List<(SceneObject Thing, Rect Place)> things, Rect by) =>
@@ -87,11 +87,11 @@ public sealed class FreeRoom
     public Rect? PlaceAt(Vector2 point) =>
         taken.Concat(words).Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
 
-    /// <summary>How much a place would cover: rather words than controls and prizes.</summary>
+    /// <summary>How much area a place would cover: of controls and prizes, and of words, which matter less.</summary>
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>The same place moved up or down as little as it takes to be free, within these heights. What is too high for them stays.</summary>
-    /// <param name="sparesWords">Better far away than over any text; otherwise it spares the titles of what is in front.</param>
+    /// <param name="sparesWords">Avoids every text, however far away that leads; otherwise only the titles of what is in front.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)
     {
         var spared = sparesWords ? words : Titles();

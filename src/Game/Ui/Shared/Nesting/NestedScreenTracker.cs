@@ -22,7 +22,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
 
     public void CloseAllNestedScreens() => CloseNested(_ => true);
 
-    // All screens cover the canvas, so none moves by this; and one that is hung below a popping owner keeps its own scale.
+    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while the parent is popping up.
     static void Move(UIScreenBase screen, Transform parent, int siblingIndex)
     {
         screen.Cover().Transform.SetParent(parent);
@@ -53,7 +53,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
             Move(screen, layer, siblingIndex: 0);
         (screen as IGameScreen)?.ResetOpenState();
 
-        // Those of another layer are still inside: they would stay open unseen, or be destroyed with it.
+        // Nested popups of other layers still hang below this screen: they would stay open unseen, or be destroyed with it.
         CloseNested(nested => nested.Transform.IsBelow(screen.Transform), skipTransition: true);
     }
 

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>A screen whose closing is no occasion for the popup queue.</summary>
+/// <summary>Marks a screen whose closing doesn't make the popup queue look for something to show.</summary>
 public interface ISkipsPopupQueueFill;

@@ -66,14 +66,14 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
         currentPopupQueue.Add(entry);
     }
 
-    /// <summary>Reservations stay.</summary>
+    /// <summary>Empties the queue. Reservations for the next occasion stay.</summary>
     public void Clear()
     {
         currentPopupQueue.Clear();
         placesLeftAtLaunch = 0;
     }
 
-    /// <summary>The popup was opened some other way. Those that only their feature queues keep all their showings.</summary>
+    /// <summary>The popup has opened, so it need not come again. Popups with <c>ManualOpenOnly</c> keep all their showings.</summary>
     public void Withdraw(Type type)
     {
         if (popupInfos.GetValueOrDefault(type) is not { ManualOpenOnly: true })

@@ -175,7 +175,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         }
     }
 
-    /// <summary>Nobody has asked for it, so that the first tap may be meant for what it covers.</summary>
+    /// <summary>Ignores taps for a moment: the popup came unasked, and a tap may be meant for what it covers.</summary>
     void LetPlayerLook(Type popup)
     {
         if (!uiManager.TryGetScreen(popup, out var screen))
@@ -184,7 +184,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         Tween.After(Motions.ReactionSeconds, () => screen.CanvasGroup.IsInteractable = true).OnRealTime().TiedTo(screen.Object);
     }
 
-    /// <summary>Also by a screen that is still leaving.</summary>
+    /// <summary>Whether something else is being shown, including a screen that is still closing.</summary>
     bool IsStageTaken() =>
         FreeRoom.IsCelebrating
         || IsPopupInFront

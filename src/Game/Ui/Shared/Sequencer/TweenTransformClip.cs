@@ -6,14 +6,14 @@ public abstract class TweenTransformClip : TweenClip
     /// <summary>The tweener's own, unless set.</summary>
     public Transform? Target;
 
-    /// <summary>Without one it starts from where it stands when its turn comes.</summary>
+    /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>
     public Vector3? Start;
 
-    /// <summary>Without one it takes the value that <see cref="FinishAt"/> has when it is built, or else the target.</summary>
+    /// <summary>Without a finish, the clip takes the value that <see cref="FinishAt"/>, or else the target, has when it is built.</summary>
     public Vector3? Finish;
     public Transform? FinishAt;
 
-    /// <summary>The others are left alone.</summary>
+    /// <summary>The axes that the clip moves. It leaves the others alone.</summary>
     public (bool X, bool Y, bool Z) Axis = (true, true, true);
 
     protected sealed override Tween CreateTween(SceneObject host)

@@ -11,7 +11,7 @@ public sealed class UniTweener : Component
     public float Delay;
     public bool OnRealTime;
 
-    /// <summary>It begins to move, or goes on after a pause.</summary>
+    /// <summary>The animation begins to move, or goes on after a pause.</summary>
     internal event Action? OnPlay;
 
     /// <summary>The delay is over.</summary>
@@ -21,7 +21,7 @@ public sealed class UniTweener : Component
     internal event Action? OnComplete;
     internal event Action? OnKill;
 
-    /// <summary>An ended one until it is built.</summary>
+    /// <summary>Until the animation is built, this is a sequence that has ended.</summary>
     internal Sequence Sequence { get; private set; }
     internal bool IsPlaying => Sequence.IsPlaying;
     public bool IsBackwards => Sequence.IsBackwards;
@@ -36,7 +36,7 @@ public sealed class UniTweener : Component
         set => Sequence.GoTo(float.IsFinite(Duration) ? Duration * value : 0);
     }
 
-    /// <summary>Of the built animation only.</summary>
+    /// <summary>Applies to the animation that is built now. The next one runs at normal speed again.</summary>
     internal float TimeScale
     {
         get => Sequence.TimeScale;

@@ -5,7 +5,7 @@ public abstract class UISideButton : View
 {
     public bool IsOpened { get; private set; }
 
-    /// <summary>What it listens to until it closes.</summary>
+    /// <summary>What the button listens to until it closes.</summary>
     protected Subscriptions WhileOpen { get; } = new();
 
     internal void Create() => Guard.Run(OnCreated);
@@ -31,7 +31,7 @@ public abstract class UISideButton : View
         Guard.Run(OnClosed);
     }
 
-    /// <summary>Once, after the services are injected.</summary>
+    /// <summary>Called once, after the services are injected.</summary>
     protected virtual void OnCreated() { }
 
     protected virtual void OnOpening() { }

@@ -18,7 +18,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
 
-    /// <summary>Toasts are never merged. One that comes hard upon the last request waits out the rest of the delay.</summary>
+    /// <summary>Toasts are never merged. One that follows the last request too soon waits out the rest of the delay.</summary>
     internal void ShowMessage(string message, float duration)
     {
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;

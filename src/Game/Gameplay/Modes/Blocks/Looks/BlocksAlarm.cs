@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
-/// <summary>Lets the danger be seen coming: a striped line that no block may pass, and arrows under the lowest that blink ever faster.</summary>
+/// <summary>Shows the danger: a striped line that no block may pass, and arrows under the lowest row, which blink ever faster.</summary>
 sealed class BlocksAlarm : Component
 {
     /// <summary>Just under a row on its last step.</summary>
@@ -32,7 +32,7 @@ sealed class BlocksAlarm : Component
         });
     }
 
-    // It may be laid out after this frame's updates, and is drawn all the same.
+    // An alarm that is made after this frame's updates would be drawn once before its parts are in place.
     protected override void OnEnable() => Blink();
 
     protected override void OnLateUpdate() => Blink();

@@ -43,14 +43,14 @@ sealed class BlocksPortal
         audioManager.PlaySound("BlocksPortal");
     }
 
-    /// <summary>After a while. Later calls change nothing.</summary>
+    /// <summary>Closes the portal after a delay. Further calls have no effect.</summary>
     public void Close()
     {
         if (rim is not null)
             closing ??= App.Start(CloseSlowly());
     }
 
-    /// <summary>At once, wherever its closing has got to.</summary>
+    /// <summary>Removes the portal at once, even while it is closing.</summary>
     public void Remove()
     {
         App.Stop(closing);

@@ -8,7 +8,7 @@ sealed class BlockPlacer(float baseLine)
     public const float CellWidth = 1.46f;
     public const float StepHeight = 1.2f;
 
-    /// <summary>A block floats so far above its row.</summary>
+    /// <summary>How far a block floats above its row.</summary>
     public const float BottomOffset = 0.4f;
     const int MostExtraRows = 2;
 
@@ -21,7 +21,7 @@ sealed class BlockPlacer(float baseLine)
 
     public static (int Width, int Height) SizeOf(int blockId) => (blockId is 7 or 9 ? 2 : 1, blockId is 8 or 9 ? 2 : 1);
 
-    /// <summary>In the wanted cell, else in any free one; null when there is none. A high block is in the row of its lower cell.</summary>
+    /// <summary>Uses the wanted cell, else any free one, else returns null. A high block belongs to the row of its lower cell.</summary>
     public (int Row, Vector2 Position)? Place(int blockId, Cell wanted)
     {
         var (width, height) = SizeOf(blockId);

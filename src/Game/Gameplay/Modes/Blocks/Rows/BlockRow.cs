@@ -9,7 +9,7 @@ sealed class BlockRow(Transform transform, int rowId)
     public int RowId => rowId;
     public List<ABallController> Blocks { get; } = [];
 
-    /// <summary>It has made its entrance.</summary>
+    /// <summary>Whether its entrance has been played.</summary>
     public bool IsScaled { get; set; }
 
     /// <summary>Its height in rows; 0 is on the ground.</summary>

@@ -35,7 +35,7 @@ public sealed class BlockRowManager
 
     internal void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
 
-    /// <summary>For a block that is back in its pool. False when it was in no row.</summary>
+    /// <summary>Takes a block that is back in its pool out of its row. False when it was in no row.</summary>
     internal bool RemoveBallController(ABallController block)
     {
         if (rows.Find(row => row.Blocks.Contains(block)) is not { } holder)
@@ -54,7 +54,7 @@ public sealed class BlockRowManager
         rows.Clear();
     }
 
-    /// <summary>Hidden until the first fall.</summary>
+    /// <summary>The row is hidden until the first fall.</summary>
     BlockRow CreateRow(int rowId)
     {
         var row = new BlockRow(new SceneObject($"Row_{rowId}", ballRoot, isActive: false).Transform, rowId);

@@ -57,11 +57,11 @@ sealed class FallingBlocksMoveController : BallMoveController
     IReadOnlyList<BlockRow> Rows => blockRowManager.AllRows;
     bool IsLeaving => State == FallingBlockMoveState.Leaving;
 
-    /// <summary>Never in the portal, whatever is configured: with no row out of it there would be none to shake, and no fall again.</summary>
+    /// <summary>Always below the portal, whatever is configured: with all rows inside it, there would be nothing to hit.</summary>
     int HighestStep => Math.Min(RemoteConfigsManager.FallingBlocksConfig.MaxRowsAmount, fallingBlocksCameraController.PortalStep - 1);
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
-    /// <summary>For a new level.</summary>
+    /// <summary>Called for each new level.</summary>
     public void Init()
     {
         ResetClock();
@@ -82,7 +82,7 @@ sealed class FallingBlocksMoveController : BallMoveController
 
     public bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
 
-    /// <summary>Once for each wave, however many blocks it meets.</summary>
+    /// <summary>Each wave pushes the rows only once, however many blocks it meets.</summary>
     public void PushBlocks(ShockWaveActivationInfo wave, float force)
     {
         var steps = Mathf.RoundToInt(MathF.Abs(force) * Config.PushForceMultiplier / BlockPlacer.StepHeight);
@@ -162,7 +162,7 @@ sealed class FallingBlocksMoveController : BallMoveController
         animator.PlayShake(BlocksAtPortal(), Config.ShakeTimeUrgent, () => Fall(steps, FallState.Urgent));
     }
 
-    /// <summary>The highest row in the open, with the high blocks that reach up into it.</summary>
+    /// <summary>The highest row below the portal, with the high blocks that reach up into it.</summary>
     IEnumerable<ABallController> BlocksAtPortal()
     {
         var top = Rows.LastOrDefault(row => row.Step < fallingBlocksCameraController.PortalStep) ?? Rows[0];

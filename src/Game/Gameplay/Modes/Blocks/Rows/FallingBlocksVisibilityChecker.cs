@@ -23,7 +23,7 @@ sealed class FallingBlocksVisibilityChecker(BlockRowManager rows, FallingBlocksC
 
     public bool HasBallsAboveMortalZone() => AnyLiving(block => IsAbove(block, portal.MortalZoneTop));
 
-    /// <summary>The portal's lowest row stands exactly on its edge, which rounding must not put it below.</summary>
+    /// <summary>The lowest row in the portal stands exactly on its edge, so rounding must not count it as below.</summary>
     static bool IsAbove(ABallController block, float height) => block.Transform.Position.Y - block.View.GetScaledRadius() >= height - 0.01f;
 
     bool AnyLiving(Func<ABallController, bool> test) =>

@@ -64,7 +64,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
         scale = sequence;
     }
 
-    /// <summary>In this order, for the end of each may begin the next.</summary>
+    /// <summary>They are stopped in this order because the end of each may start the next.</summary>
     public void StopAnimations()
     {
         shake.Kill(complete: true);

@@ -16,7 +16,7 @@ public sealed class BossBallBurstPhaseEffect : Component
 {
     internal const string Appear = nameof(Appear);
 
-    /// <summary>The attack's clip runs so long before the first ball.</summary>
+    /// <summary>Seconds from the start of the attack's clip to the first ball.</summary>
     internal const float WaitBeforeEffect = 55 / 60f;
 
     const float ExtraDuration = 0.5f;
@@ -38,7 +38,7 @@ public sealed class BossBallBurstPhaseEffect : Component
     [Given]
     public Renderer Cracks = null!;
 
-    /// <summary>What is drawn in during the charge.</summary>
+    /// <summary>The particles that the boss sucks in during the charge.</summary>
     [Given]
     public Particles Gathering = null!;
 

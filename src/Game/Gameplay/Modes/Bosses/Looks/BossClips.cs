@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>What every boss can act: each state is a mood, and a way to swell and squash.</summary>
+/// <summary>The animations of every boss. Each state sets a mood, and lets the body swell and squash.</summary>
 static class BossClips
 {
     public const string Idle = nameof(Idle);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>A beaten boss: it shudders, loses its limbs, and tumbles out of the picture. Only show, and on real time.</summary>
+/// <summary>A beaten boss: it shudders, loses its limbs, and tumbles off the screen. It is only for show, and runs on real time.</summary>
 sealed class BossDefeat : Component
 {
     /// <summary>As long as the layer "boss-blasts" of content/Effects goes on.</summary>

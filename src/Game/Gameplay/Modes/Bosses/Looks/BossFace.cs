@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>What a boss's face can say.</summary>
+/// <summary>The moods that a boss's face can show.</summary>
 enum BossMood
 {
     Smug,

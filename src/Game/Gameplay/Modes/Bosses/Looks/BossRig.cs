@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A boss's pictures put together, for the fight and for its fall. Parts are added from back to front.</summary>
 sealed class BossRig
 {
-    /// <summary>Of the body, as it is drawn.</summary>
+    /// <summary>The radius of the body as it is drawn.</summary>
     public const float Radius = 1.2f;
 
     readonly string name;
@@ -18,7 +18,7 @@ sealed class BossRig
         Pupils = Body.Object.Child("Pupils").Transform;
     }
 
-    /// <summary>Holds all of it, and may be shaken and scaled without moving what is hit.</summary>
+    /// <summary>Holds all the pictures. It may be shaken and scaled without moving the collider.</summary>
     public SceneObject Stage { get; }
     public Image Body { get; }
     public Transform Pupils { get; }
@@ -34,7 +34,7 @@ sealed class BossRig
     /// <summary>The ball that grows in its mouth before a throw.</summary>
     public Image Mouthful { get; private set; } = null!;
 
-    /// <summary>Under the face, which they would spoil.</summary>
+    /// <summary>Drawn under the face, which they would spoil.</summary>
     public Image Cracks { get; private set; } = null!;
 
     public static BossRig Bat(SceneObject parent)
@@ -70,7 +70,7 @@ sealed class BossRig
         return rig;
     }
 
-    /// <summary>A picture on the body, in front of all so far.</summary>
+    /// <summary>Adds a picture to the body, in front of all parts added so far.</summary>
     public Image Add(string sprite, Vector2 at = default, float size = 1, SceneObject? parent = null)
     {
         var part = (parent ?? Body.Object).Child(sprite, at.X, at.Y);
@@ -111,7 +111,7 @@ sealed class BossRig
         Limbs.Add(root.Transform);
     }
 
-    /// <param name="eyes">In the middle for a single one.</param>
+    /// <param name="eyes">The right eye's place. With an X of 0 there is only one eye.</param>
     void AddFace(Vector2 eyes, float eyeSize, Vector2 brows, Vector2 mouth, float mouthSize)
     {
         Face = new() { MouthClosed = Add("boss/mouth-grin", mouth, mouthSize), MouthOpened = Add("boss/mouth-open", mouth, mouthSize) };

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 /// <summary>How a bridge looks. It keeps none of the level's state but what it needs to draw.</summary>
 public abstract class FloorViewBase : Component
 {
-    /// <summary>Makes it whole.</summary>
+    /// <summary>Shows the bridge undamaged.</summary>
     public abstract void Init();
 
     public abstract void Dispose();
@@ -20,7 +20,7 @@ public abstract class FloorViewBase : Component
 
     public abstract void DestroyFloor(Action? onCannonFall, Action? onDestroyed);
 
-    /// <param name="ball">The one that has broken it, if any.</param>
+    /// <param name="ball">The ball that has broken the bridge, if any.</param>
     public abstract void SetDangerFlashEnabled(bool isOn, ABallController? ball);
 
     public abstract void StartHighlight();

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings.Deformation;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>Keeps the lava heaving, and lets it give way and splash under what falls in.</summary>
+/// <summary>Keeps the lava moving, and lets it give way and splash under what falls in.</summary>
 sealed class LavaInteractionController : Component
 {
     const float BallImpulseMultiplier = 5;
@@ -17,7 +17,7 @@ sealed class LavaInteractionController : Component
     [Given]
     public Collider Collider = null!;
 
-    /// <summary>Where it is poked, in the world.</summary>
+    /// <summary>The points in world space at which the lava is pushed, to keep it moving.</summary>
     public List<Vector3> DeformationPoints = [];
 
     [Inject]

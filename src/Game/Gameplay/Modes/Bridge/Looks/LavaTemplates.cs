@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings.Deformation;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>The stone bridge over its gorge, and the lava in that.</summary>
+/// <summary>The stone bridge, and the gorge with lava below it.</summary>
 [Templates]
 public static class LavaTemplates
 {
@@ -32,7 +32,7 @@ public static class LavaTemplates
         });
     }
 
-    /// <summary>The rules of a bridge, and the place of its health bar, for a look that is built already.</summary>
+    /// <summary>Adds the rules of a bridge, and a place for its health bar, to a look that has been built.</summary>
     internal static FloorController Floor(SceneObject floor, FloorViewBase view, float barY)
     {
         const float CanvasUnit = 1 / 120f;

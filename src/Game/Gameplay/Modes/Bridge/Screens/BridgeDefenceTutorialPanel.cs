@@ -34,7 +34,7 @@ sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelP
     {
         if (Properties?.UpgradeButtonTransform is not { } target)
             return;
-        // The widget leaves for the other tabs of the menu.
+        // On the menu's other tabs the widget is hidden.
         arrow.IsShown = target.Object.IsActiveInTree && !UIManager.IsVisible<StorePanel>();
         arrow.Box.Position = arrow.Transform.Parent!.PointToLocal(target.Position).XY + new Vector2(0, Height + animationOffset);
     }

@@ -17,7 +17,7 @@ abstract class DestroyableFloorHealthViewBase : View
     public float FillWidth { get; private set; }
     public Label HealthText { get; private set; } = null!;
 
-    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it.</summary>
+    /// <summary>Says what the bar is, to a player who first sees the bridge in a boss level, before any level has explained it.</summary>
     public Element Hint { get; private set; } = null!;
 
     protected Picture HealthBarFill { get; private set; } = null!;
@@ -34,7 +34,7 @@ abstract class DestroyableFloorHealthViewBase : View
             .With(
                 Groove = Stack([.. BehindFill(), HealthBarFill = Piece(Green)]).Sized(InitialFillWidth, FillHeight),
                 HealthText = Small().Cover(),
-                // A heart alone would pass for the cannon's own life.
+                // A heart alone would look like the cannon's own health.
                 Icon("item/bridge", 92).Straddle(Anchor.Left, -30),
                 HeartIcon = Icon("ui/heart", 52).Straddle(Anchor.Left, 4, -26),
                 // Between the gauges in the corners.

@@ -25,7 +25,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         Object.Add<UnblockingFade>(fade => fade.OnlyCloses = true);
         return Stack(
             Shade(UI_Close).Faded(0.35f),
-            // The bridge puts this spot at its health bar; the card stands above, and leaves both in sight.
+            // FloorController moves this element to the health bar. The card stands above it, so that the bar stays visible.
             tutorial = Stack(
                     Board(Icon("item/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
                         .Gaps(10)
@@ -71,7 +71,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
     }
 }
 
-/// <summary>What follows on the tap that closes <see cref="DestroyableFloorIntroPanel"/>, while that still fades.</summary>
+/// <summary>What to do after the tap that closes <see cref="DestroyableFloorIntroPanel"/>, while the panel still fades.</summary>
 public sealed class DestroyableFloorIntroPanelProperties(Action onLeft) : GameScreenProperties
 {
     internal Action OnLeft => onLeft;

@@ -12,7 +12,7 @@ sealed class SnakeBallView : ASpriteBallView
     const float FlickEvery = 1.3f;
     const float FlickSeconds = 0.5f;
 
-    /// <summary>It heads from so far behind to so far ahead, which takes the corners out of its turns.</summary>
+    /// <summary>The head points from this far behind it on the path to this far ahead, which smooths its turns.</summary>
     const float Glance = 0.5f;
 
     [Given]

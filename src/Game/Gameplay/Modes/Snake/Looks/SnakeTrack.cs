@@ -9,14 +9,14 @@ sealed class SnakeTrack : Component
     const float Spacing = 0.75f;
     const float Drift = 0.9f;
 
-    /// <summary>The units a second at which the way is first drawn.</summary>
+    /// <summary>How fast the arrows first appear along the path, in units a second.</summary>
     const float Unrolling = 45;
     const float Faintest = 0.45f;
 
-    /// <summary>So far ahead of the head the arrows are at their faintest.</summary>
+    /// <summary>How far ahead of the head the arrows are at their faintest.</summary>
     const float Reach = 12;
 
-    /// <summary>Here the level is lost, so nothing on the floor may cover it.</summary>
+    /// <summary>The level is lost at the burrow, so nothing on the floor may cover it.</summary>
     const int BeforeSpikes = -900;
     static readonly Color Warning = Color.Hex(0xFF4A4A);
 

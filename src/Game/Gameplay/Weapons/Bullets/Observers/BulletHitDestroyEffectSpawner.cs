@@ -5,7 +5,7 @@ sealed class BulletHitDestroyEffectSpawner : BulletObserver
 {
     public Template? DestroyFxPrefab;
 
-    /// <summary>An end without a reason always counts.</summary>
+    /// <summary>The reasons for which the effect is shown. An end without a reason always shows it.</summary>
     public BulletDestroyReason ReasonMask = BulletDestroyReason.Lifetime;
 
     protected override void OnBulletDestroy(BulletDestroyReason reason)

@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
-/// <summary>Shows an effect at each hit.</summary>
 sealed class BulletHitEffectSpawner : BulletObserver
 {
     public Template? HitFxPrefab;

@@ -1,11 +1,11 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
-/// <summary>Something on a bullet, or below it, that answers the bullet's start, hits and end.</summary>
+/// <summary>A component on a bullet, or on a child of it, that reacts to the bullet's start, hits and end.</summary>
 abstract class BulletObserver : Component
 {
     protected BaseBullet Bullet { get; private set; } = null!;
 
-    // For good, not at each shot: a bullet that sleeps raises nothing, and subscribing makes garbage.
+    // Subscribed for good, not at each shot: a bullet in its pool raises no events, and subscribing allocates memory.
     protected override void OnCreate()
     {
         Bullet = Object.Above<BaseBullet>()!;

@@ -41,7 +41,7 @@ sealed class ItemLevelUpgradeButton : View
     /// <summary>Replaces what a tap does while the coins are short.</summary>
     public Action? OnCoinsShort { get; set; }
 
-    /// <summary>It has the faces of the menu's upgrade button, but not its counter.</summary>
+    /// <summary>Looks like the menu's upgrade button, but without its counter.</summary>
     public bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
@@ -79,7 +79,7 @@ sealed class ItemLevelUpgradeButton : View
 
     public override void Sample() => Refresh(UpgradeType.WeaponDefaultPower);
 
-    // The manager speaks whenever coins or tickets change, and when a video has loaded.
+    // The event also comes when coins or tickets change, and when a video has loaded.
     protected override void OnEnable()
     {
         isImpressionReported = false;
@@ -104,7 +104,7 @@ sealed class ItemLevelUpgradeButton : View
 
     void TryUpgradeLevel()
     {
-        // What the player saw on the button is what he agreed to.
+        // If the offer has changed since the button was drawn, the player has to see the new one before he pays.
         if (Offer is var offer && offer.State != CurrentState)
         {
             Redraw();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>Asks to reset an item's power level. It is dim while that is too low, and hears taps all the same.</summary>
+/// <summary>Asks to reset an item's power level. The button is dim while that level is too low, but still takes taps.</summary>
 sealed class ItemResetUpgradesButtonNew : View
 {
     const float InactiveAlpha = 0.7f;

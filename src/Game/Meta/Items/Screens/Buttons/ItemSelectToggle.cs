@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>Offers to equip an item, or says that it is equipped. Its owner hears the tap and then tells it which.</summary>
+/// <summary>Offers to equip an item, or says that it is equipped. A tap only raises the event: the owner then sets the new state.</summary>
 sealed class ItemSelectToggle : View
 {
     Button equip = null!;

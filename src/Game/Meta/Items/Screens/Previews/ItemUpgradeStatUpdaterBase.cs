@@ -4,10 +4,10 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Knows the figures of one kind of item, by the formulas that act in a level.</summary>
+/// <summary>Works out the figures of one kind of item, with the same formulas as a level.</summary>
 public abstract class ItemUpgradeStatUpdaterBase
 {
-    /// <summary>Forces are small numbers, and are shown so many times larger.</summary>
+    /// <summary>Forces are small numbers, and are multiplied by this to be shown.</summary>
     protected const float ForceShownTimes = 10;
 
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The door to the figures of any item.</summary>
+/// <summary>Works out the figures of any item.</summary>
 sealed class StatPreviews
 {
     [Inject]

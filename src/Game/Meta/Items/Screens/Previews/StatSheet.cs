@@ -16,12 +16,12 @@ public sealed record StatLine(
     bool IsUpgradeable = false
 )
 {
-    /// <summary>What <see cref="Text"/> stands for, of a figure that depends on the power level.</summary>
+    /// <summary>The number behind <see cref="Text"/>; 0 for a figure that doesn't depend on the power level.</summary>
     public float Value { get; private init; }
 
     internal static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
         new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now) { Value = now };
 }
 
-/// <param name="TierIndex">Of the first tier that has the figure, from 0.</param>
+/// <param name="TierIndex">The first tier that has the figure, counted from 0.</param>
 public sealed record StatPreview(ItemLevelUpgradeStatType Type, int TierIndex);

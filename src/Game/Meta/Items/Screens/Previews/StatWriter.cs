@@ -30,7 +30,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     /// <summary>A figure of the tier alone.</summary>
     internal void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
 
-    /// <summary>As <see cref="Gain"/> where the item's tier has the figure; else the first tier that has it is announced.</summary>
+    /// <summary>Like <see cref="Gain"/> if the item's tier has the figure; otherwise announces the first tier that has it.</summary>
     internal void GainOrPreview(ItemLevelUpgradeStatType type, Func<int, bool> tierHasIt, Func<double> value) =>
         OrPreview(type, tierHasIt, () => Gain(type, value));
 

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Items.Screens.Sheets;
 /// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>
 sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
-    // A few rows fill the well as well as many.
+    // Up to this many rows are drawn taller, so that a few fill the space too.
     const int MostTallRows = 4;
     const float RowHeight = 100;
     const float TallRowHeight = 126;
@@ -118,7 +118,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
         OfferMultiUpgrade();
     }
 
-    /// <summary>Null unless so many levels are left below the cap, and the coins are there for them.</summary>
+    /// <summary>Null when fewer levels are left below the cap, or when the coins don't suffice.</summary>
     SuperNumber? PriceOfLevels(int count)
     {
         var cap = remoteConfigsManager.ItemUpgradeConfig;

@@ -32,7 +32,7 @@ sealed class ItemLevelUpgradeStatItem : View, IPrize
         statDelta.Text = "+" + line.GainText;
     }
 
-    /// <summary>Only a figure that a power level raises is moved by one.</summary>
+    /// <summary>Bumps the figure, if it is one that a power level raises.</summary>
     public void PlayUpgrade()
     {
         if (gain.IsShown)

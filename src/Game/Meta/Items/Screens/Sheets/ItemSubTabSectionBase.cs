@@ -15,7 +15,7 @@ public abstract class ItemSubTabSectionBase : View
     /// <summary>Room for the bar of tabs, which stands in front of the sheet's foot.</summary>
     const float FootRoom = 260;
 
-    /// <summary>What the longest of them needs, so that the edge stays where it is from tab to tab.</summary>
+    /// <summary>All sheets are as high as the longest one needs, so that the upper edge stays in place from tab to tab.</summary>
     const float SheetHeight = 1640;
 
     Picture shadow = null!;
@@ -39,7 +39,7 @@ public abstract class ItemSubTabSectionBase : View
     Tween slide;
     Tween fade;
 
-    /// <summary>The player wants it gone; its owner hides it.</summary>
+    /// <summary>The player wants to close the sheet. Its owner hides it.</summary>
     internal event Action? OnDismissed;
 
     public override bool IsFullScreen => true;
@@ -48,7 +48,7 @@ public abstract class ItemSubTabSectionBase : View
     protected ItemEntry Entry { get; private set; } = null!;
     protected ItemHeader Header { get; private set; } = null!;
 
-    /// <summary>Slides it in from wherever it is. It hears no tap and no swipe until it has arrived.</summary>
+    /// <summary>Slides the sheet in from where it is. It takes no taps or swipes until it has arrived.</summary>
     public virtual void Show(ItemEntry entry)
     {
         bool wasGone = !IsShown;
@@ -77,7 +77,7 @@ public abstract class ItemSubTabSectionBase : View
             .OnComplete(Vanish);
     }
 
-    /// <summary>Takes it away at once.</summary>
+    /// <summary>Removes the sheet at once, without sliding.</summary>
     internal void Vanish()
     {
         subscriptions.Clear();
@@ -93,7 +93,7 @@ public abstract class ItemSubTabSectionBase : View
     /// <summary>The sketch of what stands below the header.</summary>
     protected abstract Element[] Content();
 
-    /// <summary>What it listens to while it is up.</summary>
+    /// <summary>Adds what the sheet listens to while it is open.</summary>
     protected abstract void Listen(Subscriptions subscriptions);
 
     /// <summary>A tap on the sheet that met no control.</summary>

@@ -32,7 +32,7 @@ sealed class ItemUpgradeUIItem : View, IPrize
             sparks = Sparks()
         );
 
-    /// <summary>A flip that is on its way to this very look goes on.</summary>
+    /// <summary>Doesn't interrupt a flip that ends in the upgraded look anyway.</summary>
     /// <param name="level">The tier that the row stands for, from 1.</param>
     public void Show(int level, string descriptionKey, bool isUpgraded)
     {

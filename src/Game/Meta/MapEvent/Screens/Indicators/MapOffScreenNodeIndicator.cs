@@ -12,7 +12,7 @@ sealed class MapOffScreenNodeIndicator : View
     const float GlassAlpha = 0.35f;
     const float FadeSeconds = 0.25f;
 
-    /// <summary>Where it looks for what is under it, as parts of its radius.</summary>
+    /// <summary>The points at which the arrow looks for what is under it, in units of its radius.</summary>
     static readonly Vector2[] Spots = [Vector2.Zero, new(0.6f, 0), new(-0.6f, 0), new(0, 0.6f), new(0, -0.6f)];
 
     Element arrow = null!;
@@ -87,12 +87,12 @@ sealed class MapOffScreenNodeIndicator : View
         arrow.Tilted(angle);
     }
 
-    /// <summary>It turns to glass while something on the map that hears taps is seen under it.</summary>
+    /// <summary>The arrow turns transparent while something on the map that can be tapped is seen under it.</summary>
     public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.SeenAt(Position + spot * Radius) is not null);
 
     public override void Sample() => SetState(PinStateType.Finished);
 
-    /// <summary>The next time it comes as glass, until it has looked beneath.</summary>
+    /// <summary>It comes back transparent, and stays so until <see cref="LookBeneath"/> finds nothing under it.</summary>
     protected override void OnDisable() => (alpha, isOverNode) = (GlassAlpha, true);
 
     protected override void OnUpdate() => alpha = Mathf.MoveTowards(alpha, isOverNode ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);

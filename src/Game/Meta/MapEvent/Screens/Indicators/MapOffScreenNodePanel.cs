@@ -22,7 +22,7 @@ sealed class MapOffScreenNodePanel : View
 
     protected override Element Sketch() => Stack(container = Stack().Cover());
 
-    /// <param name="slotsWidth">Of the march slots, which cover the middle of the lower edge.</param>
+    /// <param name="slotsWidth">The width of the march slots, which cover the middle of the lower edge.</param>
     public void Refresh(MapEventSimulationState state, MapEventView mapView, float slotsWidth)
     {
         slotsReach = slotsWidth / 2;
@@ -55,7 +55,7 @@ sealed class MapOffScreenNodePanel : View
     {
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
-        // That asks every place on the map, so only one arrow does it in a frame.
+        // Looking beneath an arrow asks every place on the map, so only one arrow does it in a frame.
         if (indicators is [_, ..] && indicators[Time.Frame % indicators.Count] is { IsShown: true } arrow)
             arrow.LookBeneath();
     }
@@ -64,7 +64,7 @@ sealed class MapOffScreenNodePanel : View
         Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
         && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
 
-    /// <summary>An arrow to it would lie on what it points to.</summary>
+    /// <summary>Such a node gets no arrow, which would lie on the node itself.</summary>
     bool IsAnyPartInSight(NodeView view) =>
         IsInSight(PlaceOf(view)) || IsInSight(Camera.Main!.ToScreen(view.PositionWorld)) || IsInSight(Camera.Main.ToScreen(view.PinTop));
 

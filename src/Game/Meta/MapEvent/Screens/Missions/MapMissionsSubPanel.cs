@@ -105,7 +105,7 @@ sealed class MapMissionsSubPanel : View
 
     void PopPin(string sprite)
     {
-        // On a badge, or it would be taken for one more mission on the map behind it.
+        // The sign stands on a badge, or it would be taken for one more mission on the map behind it.
         var pin = Stack(Icon("ui/round-blue", 190), Icon(sprite, 120), Icon("ui/check-green", 84).Straddle(Anchor.BottomRight, 28, 28))
             .Free();
         pinStart.With(pin);

@@ -45,7 +45,7 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
         marchButton.Priced("currency/energy", EnergyPrice, InventoryManager.CanAfford(InventoryType.MapEnergy, EnergyPrice));
 }
 
-/// <summary>One that also shows what the march brings.</summary>
+/// <summary>A panel that also shows what the march brings.</summary>
 abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
 {
     Picture rewardImage = null!;

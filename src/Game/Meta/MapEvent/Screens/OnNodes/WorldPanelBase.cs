@@ -12,11 +12,11 @@ abstract class WorldPanelBase : View
 {
     const float TailLength = 30;
 
-    /// <summary>A node's power and name stand so far below its foot.</summary>
+    /// <summary>How far a node's power and name reach below its foot.</summary>
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
 
-    /// <summary>It takes no taps until it stands, so it stands before the quickest hand is there, even where few pictures are drawn.</summary>
+    /// <summary>The panel takes no taps while it opens, so it opens faster than anybody can tap, even at a low frame rate.</summary>
     const float OpenSeconds = 0.1f;
     const float DoubleTapReach = 30;
 
@@ -84,7 +84,7 @@ abstract class WorldPanelBase : View
         this.Leave(Hide);
     }
 
-    /// <summary>Closes it without a show.</summary>
+    /// <summary>Closes the panel at once, without its animation.</summary>
     public void Hide()
     {
         this.Rest();
@@ -107,7 +107,7 @@ abstract class WorldPanelBase : View
 
     protected abstract void RefreshPrice();
 
-    /// <summary>Does what a button says, if it was meant.</summary>
+    /// <summary>Runs a button's action, unless the tap was the second one of a double click on the node.</summary>
     protected void Obey(Action? order)
     {
         if (!IsDoubleTap)

@@ -77,7 +77,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
             swappingRoutine = Start(Swap());
     }
 
-    /// <summary>Notes a tap on a row that is not claimable. True for the one that is about to be: its tap is carried out then.</summary>
+    /// <summary>Notes a tap on a row that can't be claimed yet. True for the next row, which is then claimed as soon as possible.</summary>
     internal bool WaitForClaim(EndlessIapSlotItem slot)
     {
         clickedSlot = swappingRoutine?.IsRunning == true ? slot : null;
@@ -135,7 +135,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         yield return Wait.Seconds(ReturnSeconds);
         var tapped = clickedSlot;
         nextSlot = clickedSlot = null;
-        // Outside this routine, which the claim ends.
+        // Not within this routine, because the claim stops it.
         Tween.After(0, () => tapped?.RepeatTap()).TiedTo(Object);
     }
 

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>A ladder's side button. Its badge calls until the ladder is looked at, and again after each step.</summary>
+/// <summary>A ladder's side button. Its badge is shown until the player looks at the ladder, and again after each step.</summary>
 public abstract class EndlessIapBasePanel(string colour, string sign) : UISideButton
 {
     int previousRewardIndex = -1;

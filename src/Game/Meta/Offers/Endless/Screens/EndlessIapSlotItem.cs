@@ -41,7 +41,7 @@ sealed class EndlessIapSlotItem : View
     bool wasHidden;
     double lastRefusalTime = double.NegativeInfinity;
 
-    /// <summary>It offers a step that the ladder has left without it.</summary>
+    /// <summary>The ladder has moved on, and this row still offers an earlier step.</summary>
     public bool IsOutdated => IsShown && !isClaiming && slot != Ladder.CurrentSlot;
 
     EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;
@@ -187,7 +187,7 @@ sealed class EndlessIapSlotItem : View
         OfferAgain();
     }
 
-    // Both ladders buy under the first one's name.
+    // Purchases in both ladders are reported under the first one's screen.
     void Buy(EndlessIapSlot claimed) =>
         purchaseManager.Purchase(
             claimed.IapId,

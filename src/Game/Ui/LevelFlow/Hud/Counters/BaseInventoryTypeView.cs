@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>One thing in the HUD, which fades in and goes at once.</summary>
+/// <summary>One thing in the HUD, which fades in and disappears at once.</summary>
 public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
 {
     const float ShowSeconds = 0.15f;
@@ -29,7 +29,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     /// <summary>A tap may open a popup: not in a level, nor from above another popup.</summary>
     protected bool OpensPopups => !inventoryAboveController.IsInventoryAbove && UIManager.IsVisible<NavBarPanel>();
 
-    /// <summary>Whether a temporary show ends.</summary>
+    /// <summary>Whether the counter is hidden again after a <see cref="TempShow"/>.</summary>
     protected virtual bool LeavesAfterTempShow => true;
 
     internal void SetShown(bool isOn, bool immediate)

@@ -26,7 +26,7 @@ abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudTyp
 
     protected Counter Face { get; private set; } = null!;
 
-    /// <summary>Where loot is claimed after the level, what the level has brought doesn't count before that.</summary>
+    /// <summary>Where a level's loot has to be claimed afterwards, the counter leaves it out until then.</summary>
     bool IsLootHeldBack =>
         RemoteConfigsManager.LevelLootConfig.IsEnabled && gameUIStates.CurrentState is GameplayUIState { Finish.IsLootClaimed: false };
 

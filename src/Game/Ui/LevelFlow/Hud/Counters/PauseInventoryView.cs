@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The button that pauses a level. Where it stands above the pause screen, it also goes on.</summary>
+/// <summary>The button that pauses a level. When it stands above the pause screen, it resumes the level.</summary>
 sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause)
 {
     [Inject]
