@@ -52,7 +52,7 @@ public sealed class Voice
     {
         if (!IsPlaying || IsPaused)
             return;
-        // Tested before this frame is added: the frame in which the sound started was counted, but not heard.
+        // This is tested before the frame's time is added, because the sound was not heard in the frame in which it started.
         if (!IsLooping && played >= length)
         {
             Stop();

@@ -1,9 +1,11 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>Something that is drawn: by sorting layer, then order, then from far to near, then by its place in the tree.</summary>
+/// <summary>
+/// Something that is drawn. Renderers are sorted by layer, then by order, then from far to near, then by their place in the tree.
+/// </summary>
 public abstract class Renderer : Component
 {
-    /// <summary>Outside a canvas this many sprite pixels are one unit; below one, a pixel is a unit.</summary>
+    /// <summary>Outside a canvas this many sprite pixels are one unit; on a canvas one pixel is a unit.</summary>
     public const float PixelsPerUnit = 100;
 
     public int SortingLayer;
@@ -15,7 +17,7 @@ public abstract class Renderer : Component
     /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
     public Color Flash;
 
-    /// <summary>Only this camera draws it, as a part of its <see cref="Camera.Subject"/>.</summary>
+    /// <summary>If set, only this camera draws the renderer, as a part of the camera's <see cref="Camera.Subject"/>.</summary>
     public Camera? KeptFor;
 
     Material shared = Material.Plain;

@@ -14,7 +14,9 @@ public sealed class Box : Component
 
     internal LayoutState State;
 
-    /// <summary>Whether a press here stops at this box. The nearest object with a pointer hook gets it: this one or one above.</summary>
+    /// <summary>
+    /// Whether a press here stops at this box. The nearest object with a pointer hook gets the press: this one or one above.
+    /// </summary>
     public bool TakesInput { get; set; }
 
     /// <summary>Lets a press through to an object of the world that is seen there and can be picked.</summary>
@@ -74,7 +76,7 @@ public sealed class Box : Component
     /// <summary>The middle of the box in the world, wherever its pivot is.</summary>
     public Vector3 WorldCenter => Transform.PointToWorld(new Vector3(Rect.Center, 0));
 
-    /// <summary>Covers the parent, now and when it changes.</summary>
+    /// <summary>Makes the box cover its parent, now and when the parent changes.</summary>
     public Box Stretch(Insets inset = default)
     {
         AnchorMin = Vector2.Zero;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>The one source of chance for rules. Every reset seeds it with 0, and the window then with another number.</summary>
+/// <summary>
+/// The one source of random numbers for the game's rules. Every reset seeds it with 0; the window then seeds it at random.
+/// </summary>
 public static class Rng
 {
     static readonly RandomStream rules = new(0);

@@ -1,12 +1,12 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Asks and steers a running tween or sequence.</summary>
+/// <summary>Queries and controls a running tween or sequence.</summary>
 public static class TweenControls
 {
     extension<T>(T tween)
         where T : struct, ITween
     {
-        /// <summary>It has not ended; it may be waiting or paused.</summary>
+        /// <summary>True until the tween has ended, also while it is waiting or paused.</summary>
         public bool IsActive => tween.AsTween.Run is { IsOrphan: false };
         public bool IsPlaying => tween.AsTween.Run is { IsOrphan: false, IsPaused: false };
         public bool IsBackwards => tween.AsTween.Run is { IsBackwards: true };
@@ -18,7 +18,9 @@ public static class TweenControls
         /// <summary>With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
         public void Kill(bool complete = false) => tween.AsTween.Run?.Kill(complete);
 
-        /// <summary>Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. An endless tween has no end to go to.</summary>
+        /// <summary>
+        /// Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. An endless tween has no end to go to.
+        /// </summary>
         public void Complete() => tween.AsTween.Run?.Complete();
 
         /// <summary>Jumps to a time without any callback on the way.</summary>

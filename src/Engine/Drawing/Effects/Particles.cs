@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Tumbrix.Engine.Drawing.Effects;
 
 /// <summary>
-/// Throws sprites about: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object.
-/// Playing, stopping and the clock reach all particles below it too.
+/// Emits sprites: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object. Playing,
+/// stopping and the clock reach all particles below it too.
 /// </summary>
 /// <example>
 /// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>
@@ -49,7 +49,7 @@ public sealed class Particles : Renderer
     /// <summary>Units a second squared, downwards; negative rises.</summary>
     public float Gravity;
 
-    /// <summary>How fast they slow down: at 1 a third of the velocity is left after a second.</summary>
+    /// <summary>How fast particles slow down: at 1 a third of the velocity is left after a second.</summary>
     public float Drag;
 
     /// <summary>Above 0, a sprite's top points along its flight, and it is longer by what it travels in this many seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>One character or inline sprite of a text, with what the markup says of it and where it has come to stand.</summary>
+/// <summary>One character or inline sprite of a text, with what the markup says about it and its place in the layout.</summary>
 struct Letter
 {
     public int Code;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.</summary>
+/// <summary>
+/// What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.
+/// </summary>
 /// <param name="Slack">How much it can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.</param>
 public readonly record struct Extent(float Min, float Wanted, float Share = 0, float Slack = 0)
 {

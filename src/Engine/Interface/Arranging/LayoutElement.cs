@@ -23,7 +23,9 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
-    /// <summary>Its share of the room left over along its row or column; anywhere else it takes all the room both ways.</summary>
+    /// <summary>
+    /// Its share of the room left over in its row or column. In any other parent, a share above 0 makes it take all the room both ways.
+    /// </summary>
     public float Share
     {
         get;
