@@ -22,7 +22,7 @@ sealed class Account
     /// <summary>The ways into the account, each as "provider:id".</summary>
     public HashSet<string> Logins = [];
 
-    /// <summary>By "collection/key".</summary>
+    /// <summary>The stored values, by "collection/key".</summary>
     public Dictionary<string, StoredValue> Storage = [];
 
     public string DisplayName = "";
