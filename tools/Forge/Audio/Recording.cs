@@ -45,7 +45,9 @@ sealed record Recording(float[] Samples, int Channels)
         }
     }
 
-    /// <summary>The correlation of left and right in the worst two seconds: 1 where they agree, -1 where they cancel on one speaker.</summary>
+    /// <summary>
+    /// The correlation of left and right in the worst two seconds: 1 where they agree, -1 where they cancel on one speaker.
+    /// </summary>
     public double Agreement => Channels == 1 ? 1 : Samples.Chunk(2 * Rate * Channels).Where(part => part.Length > Rate).Min(Correlation);
 
     /// <summary>As loud as asked, or as near to it as is possible without clipping.</summary>

@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Levels;
 /// <summary>The ordinary levels: the first fifty composed one by one, the later ones drawn from a stock that grows every ten.</summary>
 static class Campaign
 {
-    /// <summary>From level 1 on. Every fifth is long and ends big; the one after it lets the player breathe.</summary>
+    /// <summary>The waves of each level, from level 1 on.</summary>
     public static readonly Wave[][] Composed =
     [
         [FirstSteps, FirstSplit, FirstSteps, FirstBig],

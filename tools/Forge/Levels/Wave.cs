@@ -1,7 +1,9 @@
 namespace Tumbrix.Forge.Levels;
 
 /// <summary>One batch of balls, as a designer thinks of it.</summary>
-/// <param name="Sizes">A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones.</param>
+/// <param name="Sizes">
+/// A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones. 4 is a small dragon and 5 a big one.
+/// </param>
 /// <param name="Pause">Seconds between two balls.</param>
 /// <param name="Crowd">No ball enters while the field holds balls worth this many smallest ones.</param>
 /// <param name="After">The wave begins when the field has thinned to balls worth this many smallest ones.</param>
