@@ -53,7 +53,7 @@ public sealed class Wayfinder(Driver driver)
 
     public Driver Driver => driver;
 
-    /// <summary>Whether it also takes what the screens on its way offer for a video or a ticket.</summary>
+    /// <summary>Whether the wayfinder also takes what the screens on its way offer for a video or a ticket.</summary>
     public bool WatchesVideos { get; init; }
 
     /// <summary>Called whenever the wayfinder looks at the screen.</summary>

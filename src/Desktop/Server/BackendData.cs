@@ -6,7 +6,7 @@ namespace Tumbrix.Desktop.Server;
 /// <summary>All that the built-in backend remembers.</summary>
 sealed class BackendData
 {
-    /// <summary>Signs the tokens.</summary>
+    /// <summary>The key that signs the tokens.</summary>
     public byte[] Secret = RandomNumberGenerator.GetBytes(32);
 
     public List<Account> Accounts = [];

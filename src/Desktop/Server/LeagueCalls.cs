@@ -11,7 +11,7 @@ sealed class LeagueSeat
     public int Tier;
     public int Score;
 
-    /// <summary>Determines the rivals.</summary>
+    /// <summary>The seed that determines the player's rivals.</summary>
     public int Seed;
 
     /// <summary>How long the account has been in the tier. A clock that goes back takes none of it away.</summary>

@@ -24,7 +24,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>The most cups that those behind gain while the player gains one.</summary>
+    /// <summary>The most cups that the rivals behind the player gain while he gains one.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;

@@ -18,7 +18,7 @@ public sealed class Voice
     public string Clip { get; }
     public bool IsLooping { get; }
 
-    /// <summary>True until it has ended or was stopped, also while paused.</summary>
+    /// <summary>True until the sound has ended or was stopped, also while it is paused.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     /// <summary>0 to 1.</summary>

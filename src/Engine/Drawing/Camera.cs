@@ -22,7 +22,7 @@ public sealed class Camera : Component
     /// </summary>
     public Color? Background;
 
-    /// <summary>Where it draws; null is the screen.</summary>
+    /// <summary>Where the camera draws; null is the screen.</summary>
     public RenderTarget? Target;
 
     /// <summary>When set, the camera sees only the renderers below this transform that are <see cref="Renderer.KeptFor"/> it.</summary>

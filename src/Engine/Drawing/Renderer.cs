@@ -36,7 +36,7 @@ public abstract class Renderer : Component
         set => Color = Color with { A = value };
     }
 
-    /// <summary>Whether its bounds reach into the view of any camera. Needs no display.</summary>
+    /// <summary>Whether the renderer's bounds reach into the view of any camera. Needs no display.</summary>
     public bool IsVisible
     {
         get
@@ -54,7 +54,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The upright rectangle of the world that holds it.</summary>
+    /// <summary>The upright rectangle of the world that holds the renderer.</summary>
     public Rect Bounds => Outline(Placement.Flat(Space));
 
     internal Material DrawnMaterial => own ?? shared;
@@ -70,10 +70,10 @@ public abstract class Renderer : Component
 
     internal abstract void Draw(Painter painter);
 
-    /// <summary>The rectangle that it covers when its own space lies as <paramref name="local"/> says.</summary>
+    /// <summary>The rectangle that the renderer covers when its own space lies as <paramref name="local"/> says.</summary>
     internal abstract Rect Outline(in Placement local);
 
-    /// <summary>Whether its points are given in the world and not in its own space.</summary>
+    /// <summary>Whether the renderer's points are given in the world and not in its own space.</summary>
     internal virtual bool IsInWorldSpace => false;
 
     internal Matrix4x4 Space => IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;

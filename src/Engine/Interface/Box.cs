@@ -118,7 +118,7 @@ public sealed class Box : Component
     /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
-    /// <summary>Its rectangle on the screen; correct only while it is turned by a multiple of 90 degrees.</summary>
+    /// <summary>The box's rectangle on the screen; correct only while the box is turned by a multiple of 90 degrees.</summary>
     public Rect ScreenRect =>
         Rect.Between(ToScreen(Rect.Min), ToScreen(Rect.Min)).Union(Rect.Between(ToScreen(Rect.Max), ToScreen(Rect.Max)));
 
@@ -129,7 +129,7 @@ public sealed class Box : Component
     /// <summary>Has the box laid out again at the end of the frame.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
-    /// <summary>Settles all sizes below at once, and those around that depend on them.</summary>
+    /// <summary>Settles at once all sizes below the box, and the sizes around it that depend on them.</summary>
     public void Rebuild() => Layout.Rebuild(this);
 
     internal void Install()

@@ -37,7 +37,7 @@ public readonly struct Wait
 
     public static Wait Until(Func<bool> test) => new(Kind.Until, subject: test);
 
-    /// <summary>Until the task has ended, however it ends.</summary>
+    /// <summary>Waits until the task has ended, whether it succeeded or not.</summary>
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
     /// <summary>

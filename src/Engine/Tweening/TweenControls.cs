@@ -15,7 +15,7 @@ public static class TweenControls
         public float Duration => (float)(tween.AsTween.Run?.Total ?? 0);
         public float Elapsed => (float)(tween.AsTween.Run?.Elapsed ?? 0);
 
-        /// <summary>With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
+        /// <summary>Ends the tween. With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
         public void Kill(bool complete = false) => tween.AsTween.Run?.Kill(complete);
 
         /// <summary>
@@ -37,7 +37,7 @@ public static class TweenControls
 
         public void Pause() => tween.AsTween.Run?.IsPaused = true;
 
-        /// <summary>Goes on in the direction it had.</summary>
+        /// <summary>Continues the tween in the direction that it had.</summary>
         public void Play() => tween.AsTween.Run?.Play(tween.IsBackwards);
 
         public void PlayForward() => tween.AsTween.Run?.Play(backwards: false);
@@ -45,7 +45,7 @@ public static class TweenControls
         /// <summary>Plays towards the start and pauses there.</summary>
         public void PlayBackwards() => tween.AsTween.Run?.Play(backwards: true);
 
-        /// <summary>For routines and <c>await</c>: until it has ended, or a kept one has reached its end.</summary>
+        /// <summary>Lets routines and <c>await</c> wait until the tween has ended or, if it is kept, has reached its end.</summary>
         public Wait Done => Wait.Until(() => tween.AsTween.Run is null or { IsComplete: true, IsPaused: true });
     }
 }

@@ -79,7 +79,7 @@ static class Campaign
     /// <summary>The announced waves that the composed levels have shown.</summary>
     public static readonly Wave[] Known = [Swarm.Early, Heavy.Early, Rush.Early, Giants.Early];
 
-    /// <summary>One of these joins the stock every ten levels.</summary>
+    /// <summary>One of these waves joins the stock every ten levels.</summary>
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
     /// <summary>The level that shows a novelty for the first time.</summary>

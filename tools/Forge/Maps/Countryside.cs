@@ -77,7 +77,7 @@ sealed class Countryside
         );
     }
 
-    /// <summary>In the order in which they are drawn.</summary>
+    /// <summary>What is scattered over the land and the sea, in the order in which it is drawn.</summary>
     public IEnumerable<(string Sprite, float Scale, Vector2[] Places)> Props()
     {
         var mountains = Scatter(34, 2.2f, at => at.Length() is > 9 and < 40 && Island.Wave(at, 9, 2) > -0.2f);

@@ -55,7 +55,7 @@ public sealed class Particles : Renderer
     /// <summary>Above 0, a sprite's top points along its flight, and it is longer by what it travels in this many seconds.</summary>
     public float Stretch;
 
-    /// <summary>Each particle takes one of these, times the renderer's colour.</summary>
+    /// <summary>Each particle takes one of these colours, times the renderer's colour.</summary>
     public Color[] Palette = [];
 
     /// <summary>Factors at even steps from birth to death: <c>[0, 1, 0]</c> swells and shrinks.</summary>
@@ -76,7 +76,7 @@ public sealed class Particles : Renderer
     float owed;
     Vector3? lastPosition;
 
-    /// <summary>Whether it is emitting particles and not paused.</summary>
+    /// <summary>Whether the effect is emitting particles and not paused.</summary>
     public bool IsPlaying => isEmitting && !isPaused;
 
     /// <summary>Whether this emitter or one below it is still emitting or has particles left.</summary>
@@ -84,7 +84,7 @@ public sealed class Particles : Renderer
 
     public int Count => living.Count;
 
-    /// <summary>How fast its clock runs.</summary>
+    /// <summary>How fast the effect's clock runs.</summary>
     public float Speed
     {
         get => speed;
@@ -97,7 +97,7 @@ public sealed class Particles : Renderer
         set => ForAll(value, static (each, to) => each.onRealTime = to);
     }
 
-    /// <summary>Seconds since it began to play. Setting it replays the effect up to that time at once.</summary>
+    /// <summary>Seconds since the effect began to play. Setting the time replays the effect up to there at once.</summary>
     public float Time
     {
         get => time;
@@ -131,7 +131,7 @@ public sealed class Particles : Renderer
     /// <summary>Sets the colour of this emitter and all below it.</summary>
     public void Tint(Color color) => ForAll(color, static (each, to) => each.Color = to);
 
-    /// <summary>Adds particles at once, whether it is playing or not.</summary>
+    /// <summary>Adds particles at once, whether the effect is playing or not.</summary>
     public void Emit(int count) => Emit(count, Vector3.Zero);
 
     internal override void Draw(Painter painter) => ParticleQuads.Draw(this, CollectionsMarshal.AsSpan(living), painter);

@@ -118,7 +118,7 @@ static class Snake
 
     static void Tongue(Pen pen) => pen.Rod("M-32 0H10L32 -13M10 0L32 13", Red, 7, 3);
 
-    /// <summary>A slice across the body.</summary>
+    /// <summary>Draws a slice across the body, which is stretched along the snake's way.</summary>
     static void Hide(Pen pen, Breed breed)
     {
         pen.Fill(Box(-10, -54, 20, 108), Ink);
