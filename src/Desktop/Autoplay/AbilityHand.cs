@@ -11,7 +11,7 @@ sealed class AbilityHand(Skill skill)
     int framesCharged;
     int framesLifted;
 
-    /// <summary>Call it once a frame, with the place of the finger.</summary>
+    /// <summary>Call this once a frame, with the place of the finger.</summary>
     public void Act(DiContainer game, Vector2 finger)
     {
         if (framesLifted > 0)

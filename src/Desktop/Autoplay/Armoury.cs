@@ -7,10 +7,10 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Gives items without a price, for scripts, measures and tests.</summary>
+/// <summary>Gives the player items for free, for scripts, measurements and tests.</summary>
 public static class Armoury
 {
-    /// <summary>Every item, by the name that scripts and tables call it.</summary>
+    /// <summary>Every item, under the name that scripts and tables use for it.</summary>
     public static readonly OrderedDictionary<string, (ItemType Kind, int Id)> Items = new()
     {
         ["cannon"] = (ItemType.Weapon, (int)WeaponType.Default),
@@ -29,7 +29,9 @@ public static class Armoury
         ["catcher"] = (ItemType.Drone, CatcherDroneItem.Id),
     };
 
-    /// <summary>Equips it in the running game, at that tier and, if one is given, that power.</summary>
+    /// <summary>
+    /// Equips the named item in the running game, at this tier. Without a <paramref name="power"/> the item keeps the power that it has.
+    /// </summary>
     public static IItem Equip(string name, int tier = 1, int? power = null)
     {
         var game = ProjectContext.Container;
@@ -45,7 +47,7 @@ public static class Armoury
         return item;
     }
 
-    /// <summary>Empties a slot in the running game.</summary>
+    /// <summary>Unequips the item of this kind, if there is one, in the running game.</summary>
     public static void TakeOff(ItemType kind)
     {
         var items = ProjectContext.Container.Get<ItemsManager>();
@@ -53,7 +55,7 @@ public static class Armoury
             items.UnEquipItem(item);
     }
 
-    /// <summary>The item in the record, to which it is added if need be.</summary>
+    /// <summary>Returns the item from the record. If the record doesn't have the item yet, it is added first.</summary>
     internal static IItem Own(ItemsData record, ItemType kind, int id)
     {
         if (record.Items.FirstOrDefault(item => item.ItemType == kind && item.GetId() == id) is { } owned)

@@ -7,10 +7,12 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The items that a player has found by a level. He carries the first of each kind, with its tiers and at his weapon's power.</summary>
+/// <summary>
+/// The items that a player has found by a level, with their tiers. He has equipped the first of each kind, all at the same power.
+/// </summary>
 public sealed class ArsenalHeadStart : IHeadStart
 {
-    /// <summary>Each item with the levels at which its tiers come.</summary>
+    /// <summary>Each item, with the levels from which it has its first tier, its second and so on.</summary>
     static readonly (ItemType Kind, int Id, int[] Levels)[] Finds =
     [
         (ItemType.Weapon, (int)WeaponType.Default, [1, 14, 29, 54, 110]),
@@ -40,7 +42,7 @@ public sealed class ArsenalHeadStart : IHeadStart
             items.EquipItem(item);
             save.Get<UpgradeData>().Set(item.GetUpgradeType(), PowerHeadStart.PowerAt(level));
         }
-        // Otherwise the first start would take this for an old save, and work out the cannon's tier again.
+        // Without this, the first start would take the save for an old one and work out the cannon's tier again.
         save.Get<AppData>().IsConvertedToWeaponSystem = true;
         save.Save<AppData>();
         save.Save<ItemsData>();

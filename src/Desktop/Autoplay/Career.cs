@@ -9,7 +9,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Plays the running game level after level: the driver's pilot fights, and a <see cref="Wayfinder"/> taps through the rest.</summary>
+/// <summary>
+/// Plays the running game level after level: the driver's pilot fights, and a <see cref="Wayfinder"/> taps through the rest.
+/// </summary>
 public sealed class Career(Wayfinder wayfinder)
 {
     const int MostTries = 100;
@@ -49,7 +51,7 @@ public sealed class Career(Wayfinder wayfinder)
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
 
-    /// <summary>Plays the map's battle that has just been started, once. One that is lost counts as two tries and no time.</summary>
+    /// <summary>Plays once the map battle that has just been started. A lost battle counts as two tries and no time.</summary>
     public LevelOutcome FightBattle()
     {
         var fight = FightUntil(() => Wayfinder.IsOnMap || Wayfinder.IsInMenu);
@@ -59,7 +61,9 @@ public sealed class Career(Wayfinder wayfinder)
         };
     }
 
-    /// <summary>Whether a level started without the menu is running. Closes the bridge's explanation and the map's invitation.</summary>
+    /// <summary>
+    /// Whether a level that was started without the menu is running. Also closes the bridge's explanation and the map's invitation.
+    /// </summary>
     public static bool HasLevelBegun()
     {
         Get<IUiManager>().Close<DestroyableFloorIntroPanel>();
@@ -69,7 +73,7 @@ public sealed class Career(Wayfinder wayfinder)
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
-    /// <summary>One try, with its revives and the screens after it.</summary>
+    /// <summary>Plays one try with its revives, and goes on through the screens after it.</summary>
     Fight FightUntil(Func<bool> isBack)
     {
         Fight fight = default;

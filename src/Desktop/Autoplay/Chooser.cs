@@ -11,7 +11,7 @@ public enum Habit
 {
     Declines,
 
-    /// <summary>The rarest free card, and the boosters that cost nothing or are in stock. It buys nothing and watches nothing.</summary>
+    /// <summary>Takes the rarest free card and the boosters that are free or in stock. Buys nothing and watches no videos.</summary>
     Takes,
 
     /// <summary>Leaves the answer to a script or a test.</summary>
@@ -23,10 +23,12 @@ public sealed class Chooser
 {
     public Habit Habit { get; set; }
 
-    /// <summary>Whether the tournament, the race and the map may invite the player in the menu. Their buttons are there either way.</summary>
+    /// <summary>
+    /// Whether the tournament, the race and the map may invite the player in the menu. Their buttons are there either way.
+    /// </summary>
     public bool IsInvited { get; set; }
 
-    /// <summary>The same for packs, which greet the player when their offer starts.</summary>
+    /// <summary>Whether the popup of a pack may open by itself when the pack's offer starts.</summary>
     public bool IsOffered { get; set; }
 
     /// <summary>Whether a choice of cards is open.</summary>
@@ -47,7 +49,7 @@ public sealed class Chooser
 
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
 
-    /// <summary>Call it once in each start of the game.</summary>
+    /// <summary>Call this once after each start of the game.</summary>
     public Chooser Start()
     {
         App.Start(Watch());

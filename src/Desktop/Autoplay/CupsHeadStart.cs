@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Three cups a level, and the chests of the leagues that they have led through.</summary>
+/// <summary>Three cups for each level won. The chests of the leagues that the player has left behind count as opened.</summary>
 sealed class CupsHeadStart : IHeadStart
 {
     const int CupsALevel = 3;

@@ -1,15 +1,15 @@
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>A backend in the process behind a line that can be cut.</summary>
+/// <summary>Passes requests on to a backend in the same process, and can simulate a lost connection.</summary>
 public sealed class CuttableLine(IHttpTransport backend) : IHttpTransport
 {
     /// <summary>Whether the device believes that it has a network.</summary>
     public bool IsReachable { get; set; } = true;
 
-    /// <summary>False for a network that is there and leads nowhere.</summary>
+    /// <summary>False simulates a network that is there but reaches no server.</summary>
     public bool Answers { get; set; } = true;
 
-    /// <summary>Each request as "PUT /v2/storage", answered or not.</summary>
+    /// <summary>Every request, answered or not, in the form "PUT /v2/storage".</summary>
     public List<string> Calls { get; } = [];
 
     public string ServerKey => backend.ServerKey;

@@ -8,14 +8,16 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>A currency that a player should get only this many times on one occasion.</summary>
+/// <summary>A currency that the player should be granted at most <paramref name="Times"/> times on one occasion.</summary>
 sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, int Times)
 {
     static string Level => $"level {Record<LevelData>().Level}";
     static string Day => $"{ProjectContext.Container.Get<TimeManager>().DateTime:yyyy-MM-dd}";
     static string QuestDay => $"{Record<DailyQuestsData>().LastRefreshTimestamp.ToUtcDateTime():yyyy-MM-dd}";
 
-    /// <summary>Whether it was claimed under a clock that was ahead. It may then be claimed again when its day comes.</summary>
+    /// <summary>
+    /// Whether the currency was claimed for a day that has not come yet, because the clock was ahead. It may be claimed again on that day.
+    /// </summary>
     public bool IsFromAhead =>
         Placement is ItemPlacement.store_free_shards_pack or ItemPlacement.subscripton && string.CompareOrdinal(Occasion, Day) > 0;
 

@@ -14,7 +14,7 @@ sealed class Glimpse
     /// <summary>A flier that seems faster than this has not flown, but was placed there.</summary>
     const float LeapSpeed = 30;
 
-    /// <summary>A charge for the ultimate is followed at any height, and counts as this many coins.</summary>
+    /// <summary>A charge for the ultimate is noticed at any height, and counts as this many coins.</summary>
     const int ChargeWorth = 9;
 
     readonly Dictionary<BallModel, Vector2> fliers = [];

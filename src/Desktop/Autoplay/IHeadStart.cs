@@ -1,8 +1,10 @@
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>One feature's share of what a player has by a level. Every class with this interface is found and used.</summary>
+/// <summary>
+/// Gives a new save what one feature has brought the player by a level. Every class with this interface is found and used.
+/// </summary>
 interface IHeadStart
 {
-    /// <summary>Writes the share into the records. The game need not be running: only records and configurations are there.</summary>
+    /// <summary>Changes the records. Only records and configurations can be used here, since the game need not be running.</summary>
     void Give(PlayerDataManager save, int level);
 }

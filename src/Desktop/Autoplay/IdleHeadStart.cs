@@ -2,7 +2,7 @@ using Tumbrix.Meta.Idle;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The player has just claimed his idle earnings, so they don't greet him.</summary>
+/// <summary>The player has just claimed his idle earnings, so that their popup doesn't greet him.</summary>
 sealed class IdleHeadStart : IHeadStart
 {
     public void Give(PlayerDataManager save, int level)

@@ -3,8 +3,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Follows every change of the wallet across restarts. It fails when a balance has moved unannounced, when a start finds another wallet
-/// than the one that was left, and when something that is due once has been granted twice.
+/// Follows every change of the wallet across restarts. The check fails when a balance has changed without a signal, when a start finds
+/// another wallet than the last run left, and when something has been granted more often than it is due.
 /// </summary>
 public sealed class Ledger
 {
@@ -14,18 +14,20 @@ public sealed class Ledger
     string? fault;
     bool isKilled;
 
-    /// <summary>How many of the entries the last start found on the disk. No kill may cost one of those.</summary>
+    /// <summary>How many entries the last start found on the disk. A kill must not lose any of them.</summary>
     int savedEntries;
 
-    /// <summary>True while the game loads another account's save, of which the ledger knows nothing.</summary>
+    /// <summary>
+    /// True when another wallet may follow, such as that of another account. The ledger then starts over with what it finds.
+    /// </summary>
     bool isClosed;
 
-    /// <summary>The grants of what is due only once, counted by placement.</summary>
+    /// <summary>How often something with a limit has been granted, by placement.</summary>
     public Dictionary<ItemPlacement, int> Grants { get; } = [];
 
     static InventorySuperData Wallet => ProjectContext.Container.Get<PlayerDataManager>().Get<InventorySuperData>();
 
-    /// <summary>Call it in every start of the game before the services are bound: some pay what was owed as soon as they start.</summary>
+    /// <summary>Call this in every start of the game before the services are bound: some pay what was owed as soon as they start.</summary>
     public void Listen()
     {
         var save = new PlayerDataManager();
@@ -38,10 +40,10 @@ public sealed class Ledger
         signalHub.Get<GameStateChangedSignal>().AddListener((_, next) => isClosed |= next == GameState.Reload);
     }
 
-    /// <summary>The next start begins a new ledger with whatever it finds.</summary>
+    /// <summary>Makes the ledger start over with the wallet that the next check or start of the game finds.</summary>
     public void Close() => isClosed = true;
 
-    /// <summary>The game is about to be killed, which may cost it the last entries.</summary>
+    /// <summary>Call this before the game is killed, which may lose the last entries.</summary>
     public void ExpectKill() => isKilled = true;
 
     public void Check()
@@ -62,7 +64,9 @@ public sealed class Ledger
 
     static bool AreEqual(double one, double other) => Math.Abs(one - other) <= 1e-6 * Math.Max(1, other);
 
-    /// <summary>Leaving an account replaces every record, so another wallet record ends this ledger.</summary>
+    /// <summary>
+    /// Leaving an account replaces every record. When the wallet's record is another object, the ledger therefore starts over.
+    /// </summary>
     void CloseIfCleared()
     {
         isClosed |= followed is not null && followed != Wallet;
@@ -90,7 +94,9 @@ public sealed class Ledger
             balances[type] = (double)balance;
     }
 
-    /// <summary>A kill must leave the whole wallet of one moment since the last start. What was granted after it is due again.</summary>
+    /// <summary>
+    /// After a kill, the saved wallet must be the whole wallet of some moment since the last start. What was granted later is due again.
+    /// </summary>
     void GoBackTo(InventorySuperData saved)
     {
         while (FirstDifference(saved) is not null && entries.Count > savedEntries)
@@ -115,7 +121,7 @@ public sealed class Ledger
     void NoteDifference(string name, InventoryType type, SuperNumber held) =>
         fault ??= $"{name} holds {(double)held} {type}, and its ledger says {balances.GetValueOrDefault(type)}.";
 
-    // A listener that throws would only be logged, so a fault waits for the next check.
+    // An exception in a listener may only be logged, so the fault is kept and thrown by the next check.
     void OnChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
         CloseIfCleared();
@@ -133,7 +139,7 @@ public sealed class Ledger
             return;
         if (entries.Count(entry => entry.Due == due) >= due.Times)
             fault ??= $"{type} for {placement} of {due.Occasion} has been granted more often than {due.Times} x.";
-        // Listeners may have changed other balances since.
+        // Other listeners may have changed other balances since this grant, so its entry need not be the last.
         int index = entries.FindLastIndex(entry => entry.Type == type);
         entries[index] = entries[index] with { Due = due };
         Grants[placement] = Grants.GetValueOrDefault(placement) + 1;

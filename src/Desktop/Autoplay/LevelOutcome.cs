@@ -13,6 +13,8 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     /// <summary>The damage dealt in the winning try.</summary>
     public double HitPoints { get; init; }
 
-    /// <summary>How often a ball was nearest to each colour of the scale, the strongest first; empty if that was not counted.</summary>
+    /// <summary>
+    /// How many frames the balls of each colour were on the screen, summed over the balls, strongest colour first; empty if not counted.
+    /// </summary>
     public long[] Colours { get; init; } = [];
 }

@@ -3,12 +3,15 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Starts the real game without a display, for tools that measure it. Its save is empty and stays in memory.</summary>
+/// <summary>Starts the real game without a display, for tools that measure it.</summary>
 public static class NewGame
 {
     static string? firstError;
 
-    /// <summary>Runs until the menu is there. From then on the driver's pilot fails at the first error in the log.</summary>
+    /// <summary>
+    /// Starts with a save in memory, at the given level, and runs until the splash has gone. From then on the driver's pilot fails at the
+    /// first error in the log.
+    /// </summary>
     public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {
         App.Reset();
@@ -19,7 +22,9 @@ public static class NewGame
         return Launch(folder: null, seed, skill);
     }
 
-    /// <summary>The same with the save in a folder, this long after the first morning.</summary>
+    /// <summary>
+    /// Like <see cref="Start"/>, but with the save in a folder. The clock shows the first morning plus <paramref name="later"/>.
+    /// </summary>
     public static Driver Resume(string folder, int seed, Skill skill, TimeSpan later, Ledger? ledger = null)
     {
         App.Reset();

@@ -6,7 +6,7 @@ public static class OpenPopups
     public static List<UIScreenBase> All() =>
         [.. Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })];
 
-    /// <summary>Says whether there was one to close.</summary>
+    /// <summary>Closes the popups, and returns whether there were any.</summary>
     public static bool Close(Predicate<UIScreenBase>? except = null)
     {
         var popups = All().FindAll(popup => except?.Invoke(popup) != true);

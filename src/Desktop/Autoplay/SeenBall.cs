@@ -13,7 +13,7 @@ enum Flier
     Formation,
 }
 
-/// <summary>A ball as an onlooker sees it, and where they expect it to go.</summary>
+/// <summary>A ball as the player sees it, and where he expects it to go.</summary>
 /// <param name="Pace">The ball's seconds in one real second: 0 while it is frozen or gliding in.</param>
 readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
 {
@@ -21,14 +21,19 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
 
     public Flier Flier { get; init; }
 
-    /// <summary>In real seconds; 0 for a boss, and for a formation's part its height. The pilot watches the lowest values.</summary>
+    /// <summary>
+    /// In real seconds, but 0 for a boss and the height for a part of a formation. The pilot watches the balls with the lowest values.
+    /// </summary>
     public float UntilLanding =>
         Flier == Flier.Boss ? 0
         : Flier == Flier.Formation ? Place.Y - Radius
         : Flier == Flier.None && Pace > 0 ? FallSeconds / Pace
         : float.MaxValue;
 
-    /// <summary>As a target: small balls before big ones, a dragon before the balls it spits, and low blocks before high ones.</summary>
+    /// <summary>
+    /// How good a target the ball is: small balls come before big ones, a dragon before the balls it spits, and low blocks before high
+    /// ones.
+    /// </summary>
     public float Worth =>
         Flier switch
         {
@@ -40,7 +45,7 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;
 
-    /// <summary>Counts at most one bounce off a wall and one off the floor: nobody looks further ahead.</summary>
+    /// <summary>Where the ball will be. Counts at most one bounce off a wall and one off the floor: nobody looks further ahead.</summary>
     public Vector2 PlaceIn(float realSeconds)
     {
         float seconds = realSeconds * Pace;

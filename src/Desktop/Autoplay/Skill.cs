@@ -30,19 +30,19 @@ public sealed record Skill
     /// <summary>For scripts and tests that must lose: avoids hitting balls, and runs under the first that comes down.</summary>
     public static readonly Skill Reckless = Sure with { WantsToLose = true };
 
-    /// <summary>The seconds by which what it sees is out of date.</summary>
+    /// <summary>How many seconds late the pilot sees the game.</summary>
     public float Reaction { get; init; } = 0.25f;
 
     /// <summary>The seconds from one decision to the next.</summary>
     public float Deliberation { get; init; } = 0.15f;
 
-    /// <summary>How many balls it follows at once: those that will land first.</summary>
+    /// <summary>How many balls the pilot follows at once: those that will land first.</summary>
     public int Attention { get; init; } = 4;
 
-    /// <summary>The share by which it may take a ball for faster or slower than it is, when its attention is full.</summary>
+    /// <summary>The share by which the pilot may misjudge a ball's speed when it follows as many balls as it can.</summary>
     public float Misjudgement { get; init; } = 0.2f;
 
-    /// <summary>How far, in world units, the finger may miss the place that it means.</summary>
+    /// <summary>How far, in world units, the finger may miss the place that the pilot has chosen.</summary>
     public float Tremor { get; init; } = 0.25f;
 
     /// <summary>World units a second.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Weighs every place on the ground: clear of the balls first, then under one of them, then near the loot.</summary>
+/// <summary>Chooses the cannon's place on the ground: clear of the balls first, then under one of them, then near the loot.</summary>
 sealed class Tactics(Skill skill)
 {
     const float Reach = 4;
@@ -27,7 +27,7 @@ sealed class Tactics(Skill skill)
 
     readonly List<(float X, float Radius)> landings = [];
 
-    /// <param name="balls">As they were <see cref="Skill.Reaction"/> ago.</param>
+    /// <param name="balls">The balls as they were <see cref="Skill.Reaction"/> seconds ago.</param>
     public float BestPlace(float from, List<SeenBall> balls, List<float> loot)
     {
         Foresee(balls);
@@ -69,7 +69,9 @@ sealed class Tactics(Skill skill)
         }
     }
 
-    /// <summary>The closest that a ball comes on the way there and while standing there; the sooner, the more it counts.</summary>
+    /// <summary>
+    /// How near a ball comes while the cannon moves there and then stands there. The sooner that happens, the more it counts.
+    /// </summary>
     float DangerOn(float from, float to)
     {
         float worst = 0;

@@ -16,7 +16,9 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
     static ItemUpgradeTypePanel? Widget =>
         ProjectContext.Container.Get<UpgradePanelController>().GetPanel() is { IsVisible: true } panel ? panel.ItemUpgrade : null;
 
-    /// <summary>Taps the menu's widget for as long as it can be paid, whichever item it shows.</summary>
+    /// <summary>
+    /// Taps the menu's upgrade widget, whichever item it shows, until it offers nothing more that the player can pay for.
+    /// </summary>
     public void FollowWidget()
     {
         for (int taps = 0; taps < MostTaps; taps++)

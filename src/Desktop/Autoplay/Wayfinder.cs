@@ -11,8 +11,8 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Finds the way through whatever comes up, by taps alone. He takes prizes, the rarest free perk and the boosters in stock, gives up
-/// revives and closes offers and invitations. Where no way leads on for a minute, he fails and says what is on the screen.
+/// Gets the player through whatever comes up, by taps alone. The wayfinder takes prizes, the rarest free perk and the boosters in stock,
+/// gives up revives, and closes offers and invitations. If the goal isn't reached within a minute, it fails and names the open screens.
 /// </summary>
 public sealed class Wayfinder(Driver driver)
 {
@@ -53,10 +53,10 @@ public sealed class Wayfinder(Driver driver)
 
     public Driver Driver => driver;
 
-    /// <summary>He also takes whatever a screen on his way offers for a video or a ticket.</summary>
+    /// <summary>Whether the wayfinder also takes what the screens on its way offer for a video or a ticket.</summary>
     public bool WatchesVideos { get; init; }
 
-    /// <summary>Called whenever he looks at the screen.</summary>
+    /// <summary>Called whenever the wayfinder looks at the screen.</summary>
     public Action? Looks { get; init; }
 
     /// <summary>Whether PLAY can be tapped, or the first level waits for a finger.</summary>
@@ -75,7 +75,7 @@ public sealed class Wayfinder(Driver driver)
 
     public void GoToMenu() => GoOnUntil(() => IsInMenu, "The menu");
 
-    /// <summary>Taps a button of the menu, and again if a greeting came between, until this screen is open.</summary>
+    /// <summary>Taps a button of the menu until this screen is open. It taps again if a popup came between.</summary>
     public void Open<T>(string button)
         where T : UIScreenBase
     {
@@ -85,13 +85,15 @@ public sealed class Wayfinder(Driver driver)
         Looks?.Invoke();
     }
 
-    /// <summary>Taps the first of the buttons that the menu has, until that has had its effect.</summary>
+    /// <summary>Taps the first of these buttons that the menu has, until <paramref name="isDone"/> returns true.</summary>
     public void TapInMenu(Func<bool> isDone, string effect, params string[] buttons) =>
         Repeat(isDone, effect, () => _ = IsInMenu ? StaysInMenu() && buttons.Any(driver.TryTap) : GoOn());
 
     public void GoOnUntil(Func<bool> isThere, string place) => Repeat(isThere, place, () => GoOn());
 
-    /// <summary>Taps a button that may play a video, and deals with what comes of it, until he is back on the same screen.</summary>
+    /// <summary>
+    /// Taps a button that may play a video, and goes on through what follows until the player is back on the same screen.
+    /// </summary>
     public void Take(string button)
     {
         var popups = OpenPopups.All();
@@ -122,7 +124,7 @@ public sealed class Wayfinder(Driver driver)
         return IsInMenu;
     }
 
-    /// <summary>One tap that leads on from the screen in front, if there is any now.</summary>
+    /// <summary>Taps something that leads on from the screen in front. Returns false if there is nothing to tap now.</summary>
     public bool GoOn()
     {
         if (IsVideoRunning || Ui.IsInputBlocked)

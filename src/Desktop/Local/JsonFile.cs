@@ -5,7 +5,9 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>An object that is kept in a file, or in memory alone when it has no path. A damaged file is set aside, never overwritten.</summary>
+/// <summary>
+/// An object that is kept in a file, or in memory alone when it has no path. A damaged file is set aside, never overwritten.
+/// </summary>
 sealed class JsonFile<T>
     where T : class, new()
 {
@@ -20,7 +22,7 @@ sealed class JsonFile<T>
     readonly TwinFile? twins;
     bool hasFailed;
 
-    /// <param name="isEditedByHand">Such a file can have neither a checksum nor a copy, which all others have.</param>
+    /// <param name="isEditedByHand">A file that is edited by hand has neither a checksum nor a copy. All others have both.</param>
     public JsonFile(string? path, bool isEditedByHand = false)
     {
         if (path is null)
@@ -42,7 +44,7 @@ sealed class JsonFile<T>
     public T Value { get; } = new();
     public bool IsNew { get; }
 
-    /// <summary>False when the file could not be written. Of several failures in a row only the first is logged.</summary>
+    /// <summary>Returns false when the file could not be written. Of several failures in a row only the first is logged.</summary>
     public bool Save()
     {
         if (path is null)
@@ -67,7 +69,9 @@ sealed class JsonFile<T>
         }
     }
 
-    /// <summary>The next <see cref="Save"/> leaves no older state on the disk.</summary>
+    /// <summary>
+    /// Deletes the copy and the damaged files that were kept, so that the next <see cref="Save"/> leaves no older state on the disk.
+    /// </summary>
     public void DeleteCopies() => twins?.DeleteCopies();
 
     static T? ReadAlone(string path)

@@ -1,6 +1,8 @@
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Keeps the schedule of reminders in a file and shows each when it is due. What falls due while the game isn't running stays unseen.</summary>
+/// <summary>
+/// Keeps the schedule of reminders in a file and shows each when it is due. What falls due while the game isn't running stays unseen.
+/// </summary>
 public sealed class LocalNotifications : INotificationService
 {
     readonly JsonFile<Schedule> file;

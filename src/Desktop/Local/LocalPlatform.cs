@@ -7,7 +7,7 @@ namespace Tumbrix.Desktop.Local;
 public static class LocalPlatform
 {
     /// <param name="folder">Where the stand-ins keep their files; with null they keep everything in memory.</param>
-    /// <param name="settings">Stands in for the folder's settings file.</param>
+    /// <param name="settings">Used in place of the folder's settings file.</param>
     public static Platform Create(string? folder, LocalSettings? settings = null)
     {
         settings ??= ReadSettings(In("settings.json"));

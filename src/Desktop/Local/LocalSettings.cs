@@ -7,7 +7,7 @@ public sealed record LocalSettings
     public bool Interstitials { get; init; }
     public bool Banners { get; init; }
 
-    /// <summary>The test checkout. Switched off, nothing can be bought.</summary>
+    /// <summary>Whether the store sells anything, through the test checkout.</summary>
     public bool Store { get; init; } = true;
 
     /// <summary>Above zero, a purchase is deferred and arrives this many seconds later, as when a parent has to approve it.</summary>
@@ -16,7 +16,7 @@ public sealed record LocalSettings
     /// <summary>Switching it off cancels a subscription, which then ends with its week.</summary>
     public bool RenewSubscriptions { get; init; } = true;
 
-    /// <summary>Shows what waits in the game among the desktop's notices, while the game runs.</summary>
+    /// <summary>Shows the game's reminders as desktop notifications, but only while the game runs.</summary>
     public bool Reminders { get; init; } = true;
 
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
@@ -31,7 +31,9 @@ public sealed record LocalSettings
     /// <summary>Holds a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the user's folder.</summary>
     public string RemoteConfigFolder { get; init; } = "RemoteConfig";
 
-    /// <summary>Such as "https://example.org:7350". Empty for the backend that runs inside the game.</summary>
+    /// <summary>
+    /// The address of a real server, such as "https://example.org:7350". Empty for the backend that runs inside the game.
+    /// </summary>
     public string ServerAddress { get; init; } = "";
 
     public string ServerKey { get; init; } = "tumbrix";

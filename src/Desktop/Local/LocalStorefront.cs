@@ -2,7 +2,9 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>A store that charges nothing. It keeps its receipts in a file of its own, as a real one keeps them apart from the game's save.</summary>
+/// <summary>
+/// A store that charges nothing. It keeps its receipts in a file of its own, as a real one keeps them apart from the game's save.
+/// </summary>
 /// <param name="confirm">Asks the player whether to buy.</param>
 public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProduct, Action<bool>> confirm) : IStorefront
 {
@@ -19,7 +21,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     public IEnumerable<string> Subscriptions =>
         Owned.Where(owned => owned.ProductType == PurchaseProductType.Subscription).Select(owned => owned.ProductId);
 
-    /// <summary>Switched off, it is as if the player had cancelled: a subscription ends with the period that is paid for.</summary>
+    /// <summary>Switching this off acts as if the player had cancelled: a subscription ends with the period that is paid for.</summary>
     public bool RenewsSubscriptions
     {
         get;
@@ -31,7 +33,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
         }
     }
 
-    /// <summary>How long a purchase waits for approval, as a child's does for a parent's.</summary>
+    /// <summary>How many seconds a purchase waits for approval, as a child's purchase waits for a parent's.</summary>
     public float ApprovalSeconds { get; init; }
 
     IEnumerable<Receipt> Sold => file.Value.Where(receipt => products.ContainsKey(receipt.ProductId));
@@ -41,7 +43,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     public void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed)
     {
-        // A second payment for something that is sold once would buy nothing.
+        // Nobody should pay again for what he already has or is still waiting for.
         if (Owned.Concat(Deferred).Any(owned => owned.ProductId == productId))
             onClosed(TamsekPurchaseFailureReason.DuplicateTransaction);
         else
@@ -101,7 +103,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
         public float ApprovalSeconds { get; set; }
         public bool Renews { get; set; }
 
-        /// <summary>How often it was renewed before it was cancelled.</summary>
+        /// <summary>How often the subscription was renewed before it was cancelled.</summary>
         public int Renewals { get; set; }
     }
 }

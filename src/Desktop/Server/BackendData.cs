@@ -6,7 +6,7 @@ namespace Tumbrix.Desktop.Server;
 /// <summary>All that the built-in backend remembers.</summary>
 sealed class BackendData
 {
-    /// <summary>Signs the tokens.</summary>
+    /// <summary>The key that signs the tokens.</summary>
     public byte[] Secret = RandomNumberGenerator.GetBytes(32);
 
     public List<Account> Accounts = [];
@@ -22,7 +22,7 @@ sealed class Account
     /// <summary>The ways into the account, each as "provider:id".</summary>
     public HashSet<string> Logins = [];
 
-    /// <summary>By "collection/key".</summary>
+    /// <summary>The stored values, by "collection/key".</summary>
     public Dictionary<string, StoredValue> Storage = [];
 
     public string DisplayName = "";

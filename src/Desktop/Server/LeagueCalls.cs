@@ -11,13 +11,13 @@ sealed class LeagueSeat
     public int Tier;
     public int Score;
 
-    /// <summary>Determines the rivals.</summary>
+    /// <summary>The seed that determines the player's rivals.</summary>
     public int Seed;
 
     /// <summary>How long the account has been in the tier. A clock that goes back takes none of it away.</summary>
     public long Seconds;
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>The time of the last call, in Unix seconds.</summary>
     public long LastCall;
 }
 
@@ -105,7 +105,8 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
-        // Earlier versions gave the people of the plain seed more cups. The inverted one names others, so nobody seems to lose any.
+        // In earlier versions the rivals of the plain seed had more cups. The inverted seed gives other people, so nobody seems to have
+        // lost cups.
         var people = rivals.Seat(~seat.Seed);
         return new LeagueGroup(seat, Tiers.GetMinStarsForLeague(seat.Tier), Tiers[seat.Tier].MaxStarsCount)
             .Standings(GroupSize - 1)

@@ -5,7 +5,7 @@ namespace Tumbrix.Desktop.Server;
 /// groups, and run on as he comes close. Those behind follow in steps, never beyond the place where he last passed somebody.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
-/// <param name="end">The cups that lead out of it.</param>
+/// <param name="end">The number of cups at which a player moves up to the next league.</param>
 sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
 {
     /// <summary>What four won levels bring. The table doesn't open more often.</summary>
@@ -24,7 +24,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>The most cups that those behind gain while the player gains one.</summary>
+    /// <summary>The most cups that the rivals behind the player gain while he gains one.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
@@ -75,7 +75,9 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         }
     }
 
-    /// <summary>The most cups of those behind. It follows to each place where the player passes somebody, but not at once.</summary>
+    /// <summary>
+    /// The most cups that a rival behind the player can have. This limit follows the player from step to step, but not at once.
+    /// </summary>
     int Reach(List<int> steps)
     {
         // The first league's table opens for the first time at these cups, and should show people behind the player too.
@@ -103,7 +105,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         yield return end;
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How eagerly a rival collects cups, from 0 to 1.</summary>
     float Zeal(int rival) => (firstZeal + rival * GoldenRatio) % 1;
 
     int Ahead(int rival, int below, int step)

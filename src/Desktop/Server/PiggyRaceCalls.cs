@@ -16,7 +16,7 @@ sealed class RaceEntry
     public PiggyRaceCategory Category;
     public int Coins;
 
-    /// <summary>The result has been told, and no longer changes.</summary>
+    /// <summary>The player has been told the result, which no longer changes.</summary>
     public bool IsSettled;
 
     /// <summary>The time of the last call, which tells whether the clock has been set back.</summary>

@@ -1,6 +1,9 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>One number that clips move. Clips on several layers of an animator share it to be blended, starting from <c>rest</c>.</summary>
+/// <summary>
+/// One number that clips animate. When clips on several layers of an animator share it, their values are blended, starting from
+/// <c>rest</c>.
+/// </summary>
 public sealed class AnimatedValue(Action<float> set, float rest = 0)
 {
     float? blended;

@@ -8,7 +8,7 @@ public sealed class AnimationClip(float length = 0, bool loop = false)
 {
     readonly List<(AnimatedValue Value, Func<float, float> At)> tracks = [];
 
-    /// <summary>Seconds; it grows to hold the last pose and the last event.</summary>
+    /// <summary>The length in seconds. It grows to hold the last pose and the last event.</summary>
     public float Length { get; internal set; } = length;
     public bool IsLooping { get; } = loop;
 

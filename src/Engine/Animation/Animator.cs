@@ -23,7 +23,9 @@ public sealed class Animator : ClipPlayer
     /// <inheritdoc cref="AnimatorLayer.State"/>
     public AnimatorLayer State(string name, AnimationClip? clip = null, string? then = null) => Layer(0).State(name, clip, then);
 
-    /// <summary>Enters the state now, on the layers that have it, at a share of its clip.</summary>
+    /// <summary>
+    /// Enters the state now, on the layers that have it. Its clip starts at <paramref name="progress"/>, a share of its length.
+    /// </summary>
     public void Play(string state, float progress = 0)
     {
         foreach (var layer in layers)

@@ -21,7 +21,9 @@ public sealed class AnimatorLayer
 
     internal IEnumerable<string> EventNames => playhead.Clip.Events.Select(each => each.Name);
 
-    /// <summary>Adds a state. A trigger of the same name leads to it from anywhere, unless <see cref="OnTrigger"/> says otherwise.</summary>
+    /// <summary>
+    /// Adds a state. A trigger of the same name leads to it from anywhere, unless <see cref="OnTrigger"/> says otherwise.
+    /// </summary>
     /// <param name="then">The state that follows when the clip is over; without one the last pose is held.</param>
     public AnimatorLayer State(string name, AnimationClip? clip = null, string? then = null)
     {
@@ -82,7 +84,7 @@ public sealed class AnimatorLayer
     {
         if (states.Count == 0 || !playhead.Advance(seconds) || !playhead.IsAtEnd || states[Current].Next is not { } next)
             return;
-        // The next clip may leave some values alone: they have to be at their ends first.
+        // The next clip may not set every value of this one, so all of them have to reach their last pose first.
         Blend();
         Flush();
         Play(next, 0);

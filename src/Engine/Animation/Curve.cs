@@ -15,11 +15,11 @@ public sealed class Curve(params Keyframe[] keys)
 
     public static Curve Constant(float value) => new(new Keyframe(0, value), new Keyframe(1, value));
 
-    /// <summary>Straight lines from point to point.</summary>
+    /// <summary>Makes a curve of straight lines from point to point.</summary>
     public static Curve Linear(params (float Time, float Value)[] points) =>
         new([.. points.Select((point, i) => new Keyframe(point.Time, point.Value, Slope(points, i - 1, i), Slope(points, i, i + 1)))]);
 
-    /// <summary>A soft line through the points, level at both ends and at every peak.</summary>
+    /// <summary>Makes a soft curve through the points, level at both ends and at every peak.</summary>
     public static Curve Smooth(params (float Time, float Value)[] points) =>
         new([
             .. points.Select(

@@ -16,7 +16,7 @@ public static class Motion
         return result.X;
     }
 
-    /// <summary>In degrees, the short way round.</summary>
+    /// <summary>Follows an angle in degrees, the short way round.</summary>
     public static float DampAngle(float from, float to, ref float velocity, float smoothTime, float? delta = null) =>
         Damp(from, from + Mathf.DeltaAngle(from, to), ref velocity, smoothTime, NoLimit, delta);
 

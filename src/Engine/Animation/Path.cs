@@ -1,12 +1,12 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>A line through the plane that is walked by distance. An open path ends at its ends, a closed one goes round.</summary>
+/// <summary>A line through the plane that is walked by distance. An open path stops at its ends, a closed one starts over.</summary>
 public sealed class Path
 {
     readonly Vector2[] points;
     readonly float[] distances;
 
-    /// <summary>Straight stretches from corner to corner.</summary>
+    /// <summary>Makes a path of straight lines from corner to corner.</summary>
     public Path(IReadOnlyList<Vector2> corners, bool closed = false)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(corners.Count, 2);

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>A time in a clip that knows which events lie behind it, so that each is raised once however it is stepped.</summary>
+/// <summary>
+/// The current time in a clip. It knows which events have passed, so that each is raised once, however long the steps are.
+/// </summary>
 sealed class Playhead(Action<ClipEvent> raise)
 {
     const float Slack = 1e-4f;

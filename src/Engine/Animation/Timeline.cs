@@ -23,7 +23,7 @@ public sealed class Timeline : ClipPlayer
     public bool IsPlaying { get; private set; }
     public float Duration => whole.Length;
 
-    /// <summary>Setting it raises nothing; events up to the new time count as passed.</summary>
+    /// <summary>The current time. Setting it raises no events; those up to the new time count as passed.</summary>
     public float Time
     {
         get => playhead.Time;

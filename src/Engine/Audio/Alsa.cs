@@ -7,7 +7,7 @@ static unsafe class Alsa
 {
     public static void Hush()
     {
-        // Never freed: the handler lasts only as long as the library stays loaded.
+        // The library is never freed, because the handler lasts only as long as the library stays loaded.
         if (
             OperatingSystem.IsLinux()
             && NativeLibrary.TryLoad("libasound.so.2", out var library)

@@ -3,7 +3,9 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Audio;
 
-/// <summary>Plays <c>content/Sounds/&lt;clip&gt;.ogg</c>; long clips are streamed. Nothing is heard before <see cref="OpenCard"/>.</summary>
+/// <summary>
+/// Plays <c>content/Sounds/&lt;clip&gt;.ogg</c>; long clips are streamed. Nothing is heard before <see cref="OpenCard"/>.
+/// </summary>
 public static class Sound
 {
     static ConcurrentDictionary<string, SoundClip> clips = [];
@@ -34,7 +36,10 @@ public static class Sound
         }
     }
 
-    /// <summary>Decodes every clip, so that none costs a frame when it is first heard. Meant for another thread.</summary>
+    /// <summary>
+    /// Reads every clip and decodes those that are not streamed, so that none delays the frame in which it is first heard. Meant for
+    /// another thread.
+    /// </summary>
     public static void PrepareAll()
     {
         var prepared = clips;

@@ -82,7 +82,7 @@ sealed class SoundChannel : IDisposable
         }
     }
 
-    /// <summary>Queues at most one piece in each frame, which is six times as fast as they are played.</summary>
+    /// <summary>Queues at most one piece in each frame, which is six times as fast as the pieces are played.</summary>
     public void Feed(bool fadeIn = false)
     {
         if (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)

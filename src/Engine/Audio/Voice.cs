@@ -18,7 +18,7 @@ public sealed class Voice
     public string Clip { get; }
     public bool IsLooping { get; }
 
-    /// <summary>True until it has ended or was stopped, also while paused.</summary>
+    /// <summary>True until the sound has ended or was stopped, also while it is paused.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     /// <summary>0 to 1.</summary>
@@ -52,7 +52,7 @@ public sealed class Voice
     {
         if (!IsPlaying || IsPaused)
             return;
-        // Tested before this frame is added: the frame in which the sound started was counted, but not heard.
+        // This is tested before the frame's time is added, because the sound was not heard in the frame in which it started.
         if (!IsLooping && played >= length)
         {
             Stop();

@@ -5,7 +5,7 @@ public sealed class Body : Component
 {
     static readonly List<Body> all = [];
 
-    /// <summary>Gravity pulls at it.</summary>
+    /// <summary>Whether gravity pulls at the body.</summary>
     public bool IsFalling;
 
     /// <summary>Moves in every frame, also while time stands still.</summary>
@@ -20,15 +20,15 @@ public sealed class Body : Component
     (Vector2 From, Vector2 To, Vector3 Shown)? glide;
     (float From, float To, float Shown)? turn;
 
-    /// <summary>Where the last step has put it; the transform may still be on its way there.</summary>
+    /// <summary>Where the last step has put the body; the transform may still be on its way there.</summary>
     public Vector2 Position => glide is { } way && way.Shown == Transform.LocalPosition ? way.To : Transform.Position.XY;
 
     float LocalAngle => turn is { } way && way.Shown == Transform.LocalAngle ? way.To : Transform.LocalAngle;
 
-    /// <summary>Acts in the next fixed step.</summary>
+    /// <summary>Moves the body to a place in the world, in its next step.</summary>
     public void MoveTo(Vector2 place) => wantedPlace = place;
 
-    /// <summary>To an angle in the world, in the next fixed step.</summary>
+    /// <summary>Turns the body to an angle in the world, in its next step.</summary>
     public void TurnTo(float angle) => wantedAngle = angle;
 
     internal static void StepAll()

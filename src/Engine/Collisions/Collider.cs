@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>A flat form that touches others and is found by <see cref="Physics"/>. It follows its transform at once; depth is ignored.</summary>
+/// <summary>
+/// A flat form that touches others and is found by <see cref="Physics"/>. It follows its transform at once; depth is ignored.
+/// </summary>
 public abstract class Collider : Component
 {
     /// <summary>How far the form lies from the object's origin, in local units.</summary>
@@ -18,7 +20,7 @@ public abstract class Collider : Component
     /// <summary>Whether the two overlap right now and both are on, whatever their layers.</summary>
     public bool Touches(Collider other) => IsOn && other.IsOn && Fit().Overlaps(other.Fit());
 
-    /// <summary>The point itself when it lies inside.</summary>
+    /// <summary>The collider's nearest point, which is the given point itself when that lies inside.</summary>
     public Vector2 ClosestPoint(Vector2 to) => Fit().Closest(to);
 
     /// <summary>The point of this outline that faces the other collider: where a hit has landed.</summary>

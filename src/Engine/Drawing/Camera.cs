@@ -11,13 +11,18 @@ public sealed class Camera : Component
     /// <summary>One bit for each <see cref="SceneObject.Layer"/> that it sees.</summary>
     public int Layers = ~0;
 
-    /// <summary>Cameras draw from the lowest order to the highest; the interface comes after all of them.</summary>
+    /// <summary>
+    /// Cameras draw from the lowest order to the highest, those with a target first. The interface comes after all of them.
+    /// </summary>
     public int Order;
 
-    /// <summary>The colour that it clears the picture to; null draws over the cameras before it.</summary>
+    /// <summary>
+    /// The colour that the camera clears its picture to. With null it clears a target to nothing, and on the screen it draws over the
+    /// cameras before it.
+    /// </summary>
     public Color? Background;
 
-    /// <summary>Where it draws; null is the screen.</summary>
+    /// <summary>Where the camera draws; null is the screen.</summary>
     public RenderTarget? Target;
 
     /// <summary>When set, the camera sees only the renderers below this transform that are <see cref="Renderer.KeptFor"/> it.</summary>
@@ -35,7 +40,7 @@ public sealed class Camera : Component
     public Vector2 PixelSize => Target?.Size ?? Screen.Size;
     public float Aspect => PixelSize.X / PixelSize.Y;
 
-    /// <summary>The part of the world that it sees while it is not turned.</summary>
+    /// <summary>The part of the world that the camera sees, as long as the camera is not turned.</summary>
     public Rect View => new(Transform.Position.X - HalfView.X, Transform.Position.Y - HalfView.Y, HalfView.X * 2, HalfView.Y * 2);
 
     internal Vector2 HalfView => new(Size * Aspect, Size);

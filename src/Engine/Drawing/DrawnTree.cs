@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Drawing;
 /// <summary>The root of a canvas: all below it is drawn as one, in the order of the tree, with a sprite pixel as the unit.</summary>
 public abstract class DrawnTree : Component
 {
-    /// <summary>In front of the whole world unless it is set. A nested tree uses the layer of its root.</summary>
+    /// <summary>By default the tree is in front of the whole world. A nested tree uses the layer of its root.</summary>
     public int SortingLayer = short.MaxValue;
 
     /// <summary>A nested tree with an order of its own leaves its place in the tree and its clips, and is sorted like a root.</summary>

@@ -12,13 +12,13 @@ public abstract class Graphic : Renderer
     /// <summary>Raised when a new text or sprite asks for another size.</summary>
     public static event Action<Graphic>? Resized;
 
-    /// <summary>What it fills, in the object's own space.</summary>
+    /// <summary>The rectangle that the graphic fills, in the object's own space.</summary>
     public Rect Rect => RectAt(PixelLength);
 
-    /// <summary>The rectangle that it is told to fill, if any.</summary>
+    /// <summary>The rectangle that the graphic is told to fill, if any.</summary>
     private protected Rect? GivenRect => Object.BoxIfAny?.Rect ?? (Area is { } area ? AroundPivot(area) : null);
 
-    /// <summary>The size that it would like, in sprite pixels, if it may be at most this wide.</summary>
+    /// <summary>The graphic's natural size in sprite pixels. A text that wraps breaks its lines at <paramref name="width"/>.</summary>
     public abstract Vector2 PreferredSize(float width = float.PositiveInfinity);
 
     internal override Rect Outline(in Placement local) => local.Outline(Rect);

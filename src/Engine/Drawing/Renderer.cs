@@ -1,9 +1,11 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>Something that is drawn: by sorting layer, then order, then from far to near, then by its place in the tree.</summary>
+/// <summary>
+/// Something that is drawn. Renderers are sorted by layer, then by order, then from far to near, then by their place in the tree.
+/// </summary>
 public abstract class Renderer : Component
 {
-    /// <summary>Outside a canvas this many sprite pixels are one unit; below one, a pixel is a unit.</summary>
+    /// <summary>Outside a canvas this many sprite pixels are one unit; on a canvas one pixel is a unit.</summary>
     public const float PixelsPerUnit = 100;
 
     public int SortingLayer;
@@ -15,7 +17,7 @@ public abstract class Renderer : Component
     /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
     public Color Flash;
 
-    /// <summary>Only this camera draws it, as a part of its <see cref="Camera.Subject"/>.</summary>
+    /// <summary>If set, only this camera draws the renderer, as a part of the camera's <see cref="Camera.Subject"/>.</summary>
     public Camera? KeptFor;
 
     Material shared = Material.Plain;
@@ -34,7 +36,7 @@ public abstract class Renderer : Component
         set => Color = Color with { A = value };
     }
 
-    /// <summary>Whether its bounds reach into the view of any camera. Needs no display.</summary>
+    /// <summary>Whether the renderer's bounds reach into the view of any camera. Needs no display.</summary>
     public bool IsVisible
     {
         get
@@ -52,7 +54,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The upright rectangle of the world that holds it.</summary>
+    /// <summary>The upright rectangle of the world that holds the renderer.</summary>
     public Rect Bounds => Outline(Placement.Flat(Space));
 
     internal Material DrawnMaterial => own ?? shared;
@@ -68,10 +70,10 @@ public abstract class Renderer : Component
 
     internal abstract void Draw(Painter painter);
 
-    /// <summary>The rectangle that it covers when its own space lies as <paramref name="local"/> says.</summary>
+    /// <summary>The rectangle that the renderer covers when its own space lies as <paramref name="local"/> says.</summary>
     internal abstract Rect Outline(in Placement local);
 
-    /// <summary>Whether its points are given in the world and not in its own space.</summary>
+    /// <summary>Whether the renderer's points are given in the world and not in its own space.</summary>
     internal virtual bool IsInWorldSpace => false;
 
     internal Matrix4x4 Space => IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;

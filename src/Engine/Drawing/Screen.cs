@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>The picture the game is drawn for, whatever the window around it. Pixels count from the bottom left, y up.</summary>
+/// <summary>
+/// The virtual screen that the game is made for, whatever the size of the window. Pixels count from the bottom left, y up.
+/// </summary>
 public static class Screen
 {
     public const int Width = 1080;

@@ -12,7 +12,9 @@ public sealed class Driver
     // A target that bobs or pulses for ever is taken as it is after this many frames.
     const int RestlessFrames = 60;
 
-    /// <summary>Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.</summary>
+    /// <summary>
+    /// Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.
+    /// </summary>
     public Func<Vector2> Pilot { get; set; } = () => new(Screen.Width * (0.5f + 0.4f * (float)Math.Sin(Time.RealNow * 1.3)), 400);
 
     /// <summary>Saves a picture under a name; without it <see cref="Picture"/> does nothing.</summary>
@@ -29,7 +31,7 @@ public sealed class Driver
 
     public void Wait(float seconds) => Step(Time.FramesIn(seconds));
 
-    /// <summary>Waits until exactly one such thing is still and can be tapped, scrolls to it if need be, and taps it.</summary>
+    /// <summary>Waits until exactly one thing of that name stands still and can be tapped, scrolls to it if need be, and taps it.</summary>
     public void Tap(string what)
     {
         var target = Await(what, "to tap", Tappable);
@@ -53,7 +55,7 @@ public sealed class Driver
         Step();
     }
 
-    /// <summary>Waits until exactly one such thing is there and still.</summary>
+    /// <summary>Waits until exactly one thing of that name is there and stands still.</summary>
     public SceneObject Expect(string what) => Await(what, "to see", Sight.Find);
 
     public bool Sees(string what) => Sight.Find(what).Count > 0;
@@ -69,7 +71,9 @@ public sealed class Driver
 
     public void Gone(string what, float seconds = Patience) => Until(() => !Sees(what), seconds, $"The end of \"{what}\"");
 
-    /// <summary>Holds the finger where the <see cref="Pilot"/> says, for a time or until something appears. Fails if it doesn't.</summary>
+    /// <summary>
+    /// Holds the finger where the <see cref="Pilot"/> says, for a time or until something appears. Fails if that never appears.
+    /// </summary>
     public void Autoplay(float seconds, string? until = null)
     {
         // Looking through the whole scene in every frame would take longer than the frames.
@@ -100,7 +104,7 @@ public sealed class Driver
         }
     }
 
-    /// <summary>Taps it if it can be reached right now.</summary>
+    /// <summary>Taps the named thing if it can be reached right now, and returns whether it did.</summary>
     public bool TryTap(string what)
     {
         if (Tappable(what) is not [.., var last])

@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Tumbrix.Engine.Driving;
 
 /// <summary>
-/// Runs lines such as <c>drag 540,1500 900,1500 1</c>: the name of a public method of one of the actors, then its arguments.
-/// Texts with blanks stand in quotes; <c>#</c> begins a comment.
+/// Runs lines such as <c>drag 540,1500 900,1500 1</c>: the name of a public method of one of the actors, then its arguments. A text with
+/// spaces stands in quotes; <c>#</c> begins a comment.
 /// </summary>
 public sealed partial class Script(params object[] actors)
 {

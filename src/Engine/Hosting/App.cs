@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The running program: its frames, its life events and the little it knows of the machine. One game a process.</summary>
+/// <summary>
+/// The running program: its frames, its lifetime events and what it knows about the machine. There is one game in a process.
+/// </summary>
 public static class App
 {
     static readonly List<Task> requests = [];
@@ -85,7 +87,9 @@ public static class App
         return request;
     }
 
-    /// <summary>For tools and tests, which step frames faster than any network answers.</summary>
+    /// <summary>
+    /// Waits for the running requests. Tools and tests need this, since they step frames faster than any network answers.
+    /// </summary>
     public static void WaitForRequests()
     {
         foreach (var request in requests)
@@ -107,7 +111,7 @@ public static class App
 
     public static void PassSecond() => Guard.Raise(SecondPassed);
 
-    /// <summary>Pause, then quit, then the last write of the preferences.</summary>
+    /// <summary>Raises <see cref="Paused"/>, then <see cref="Quitting"/>, and then writes the preferences for the last time.</summary>
     public static void Quit()
     {
         if (HasQuit)
@@ -119,7 +123,9 @@ public static class App
         Preferences.Commit();
     }
 
-    /// <summary>Empties the engine for another game. Without <see cref="Quit"/> before it this is a crash: nothing more is saved.</summary>
+    /// <summary>
+    /// Empties the engine for another game. Without <see cref="Quit"/> before it this acts like a crash: nothing more is saved.
+    /// </summary>
     public static void Reset()
     {
         Preferences.Close();
@@ -136,7 +142,7 @@ public static class App
         HasQuit = false;
         Machine = new HeadlessMachine();
         Guard.Raise(OnReset);
-        // Whatever the dying game still set must not reach the next one.
+        // The old game may have set preferences while it was taken apart. They must not reach the next game.
         Preferences.Close();
     }
 

@@ -7,7 +7,7 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>Puts the checksum of a JSON object or list into it as its first entry, so that the text stays JSON.</summary>
 static partial class Checksum
 {
-    /// <summary>The checked text in UTF-8, in two pieces so that a large one isn't copied.</summary>
+    /// <summary>The text with its checksum in UTF-8, in two pieces so that a large text isn't copied.</summary>
     public static ReadOnlyMemory<byte>[] Add(ReadOnlyMemory<byte> json)
     {
         char opening = (char)json.Span[0];
@@ -17,7 +17,7 @@ static partial class Checksum
 
     public static bool IsIn(string text) => Entry().IsMatch(text);
 
-    /// <summary>The text that <see cref="Add"/> was given; null when it has no checksum, or another text's.</summary>
+    /// <summary>Returns the text without its checksum, or null when the checksum is missing or wrong.</summary>
     public static string? Remove(string text)
     {
         if (Entry().Match(text) is not { Success: true } entry)

@@ -4,7 +4,9 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>A second copy of a few preferences. It is read only when the others are lost, so a fault here is no loss yet.</summary>
+/// <summary>
+/// One more copy of a few preferences. It is used only when the preferences and their copy are lost, so a fault here is no loss yet.
+/// </summary>
 sealed class DeviceFile
 {
     readonly string path;
@@ -29,7 +31,7 @@ sealed class DeviceFile
 
     public IReadOnlyDictionary<string, string?> Values => values;
 
-    /// <summary>Returns whether there is something to write.</summary>
+    /// <summary>Returns whether there is a change to write.</summary>
     public bool Set(string key, string value)
     {
         hasChanges |= values.GetValueOrDefault(key) != value;

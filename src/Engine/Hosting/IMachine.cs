@@ -6,7 +6,7 @@ public interface IMachine
     /// <summary>The computer's name in its network, which two computers seldom share.</summary>
     string Name { get; }
 
-    /// <summary>No other computer has it. Empty where the system doesn't tell.</summary>
+    /// <summary>An identifier that no other computer has. Empty where the system doesn't tell it.</summary>
     string Id { get; }
 
     /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>
@@ -17,6 +17,6 @@ public interface IMachine
     /// <summary>The result is false when nothing has opened the address.</summary>
     Task<bool> Open(Uri address);
 
-    /// <summary>Shows a notice among those of other programs. It may fail without the caller being told.</summary>
+    /// <summary>Shows a desktop notification. This may fail without the caller being told.</summary>
     void Notify(string title, string text);
 }

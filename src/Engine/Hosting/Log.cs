@@ -12,7 +12,7 @@ public readonly record struct LogLine(LogLevel Level, string Text, Exception? Ex
     public override string ToString() => Exception is null ? $"{Level}: {Text}" : $"{Level}: {Text}\n{Exception.StackTrace}";
 }
 
-/// <summary>Writes to the console and tells <see cref="App.Logged"/>.</summary>
+/// <summary>Writes to the console and raises <see cref="App.Logged"/>.</summary>
 public static class Log
 {
     static readonly HashSet<string> said = [];
@@ -27,7 +27,7 @@ public static class Log
 
     public static void Error(string text) => Write(new(LogLevel.Error, text));
 
-    /// <summary>For a fault that would be met every frame.</summary>
+    /// <summary>Logs each text only once, for faults that would come up again in every frame.</summary>
     public static void ErrorOnce(string text)
     {
         Ahead.GiveUpHere();

@@ -5,7 +5,9 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>Texts by key that outlive the program. Only <see cref="Commit"/> writes; until <see cref="Open"/> they live in memory alone.</summary>
+/// <summary>
+/// Texts by key that are kept between runs. Only <see cref="Commit"/> writes them; before <see cref="Open"/> they are in memory alone.
+/// </summary>
 public static class Preferences
 {
     static readonly MemoryStream buffer = new();
@@ -43,7 +45,7 @@ public static class Preferences
             program
         );
 
-    /// <summary>Claims the folder and reads it. False, with nothing touched, when another copy of the program holds it.</summary>
+    /// <summary>Claims the folder and reads it. Returns false, and touches no file, when another copy of the program holds it.</summary>
     public static bool Open(string folder)
     {
         Forget();
@@ -87,14 +89,16 @@ public static class Preferences
     /// <summary>Whether a <see cref="Together"/> is under way.</summary>
     public static bool IsHeld => holds > 0;
 
-    /// <summary>Holds back all commits until the hold ends. That commits once: the disk gets all changes made meanwhile, or none.</summary>
+    /// <summary>
+    /// Holds back all commits until the hold ends, and then commits once: the disk gets all changes made meanwhile, or none.
+    /// </summary>
     public static Hold Together()
     {
         holds++;
         return default;
     }
 
-    /// <summary>False when the changes have not been written; they are kept for the next try.</summary>
+    /// <summary>Returns false when the changes have not been written. They are kept for the next try.</summary>
     public static bool Commit()
     {
         if (file is null || !hasChanges)
@@ -126,7 +130,7 @@ public static class Preferences
         Released = null;
     }
 
-    /// <summary>Null for a text that is no map of texts.</summary>
+    /// <summary>Null for a text that isn't a JSON object of texts.</summary>
     internal static Dictionary<string, string?>? Parse(string text)
     {
         try
@@ -142,7 +146,9 @@ public static class Preferences
         }
     }
 
-    /// <summary>Valid until the next call. As a new string each time, a large save would make megabytes of garbage.</summary>
+    /// <summary>
+    /// The result is valid until the next call, which reuses the buffer. A new string each time would make megabytes of garbage.
+    /// </summary>
     static ReadOnlyMemory<byte> ToJson()
     {
         buffer.SetLength(0);

@@ -6,7 +6,9 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>Writes beside a file and renames, so that a crash at any moment leaves the old or the new one whole.</summary>
+/// <summary>
+/// Writes a new file beside the old one and then renames it, so that a crash at any moment leaves either of the two whole.
+/// </summary>
 public static class SafeFile
 {
     const int DamagedOnesKept = 5;
@@ -41,7 +43,7 @@ public static class SafeFile
         SyncFolderOf(path);
     }
 
-    /// <summary>Opens a file for writing that is the user's alone, since saves hold the session token.</summary>
+    /// <summary>Opens a file for writing that only the user can read, since saves hold the session token.</summary>
     public static FileStream OpenPrivate(string path, FileMode mode)
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
@@ -73,7 +75,7 @@ public static class SafeFile
             File.Delete(kept);
     }
 
-    /// <summary>Missing, locked, forbidden or a full disk.</summary>
+    /// <summary>Whether the exception means that a file is missing, locked or forbidden, or the disk full.</summary>
     public static bool IsFileFault(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
     static string FolderOf(string path) => IoPath.GetDirectoryName(IoPath.GetFullPath(path))!;

@@ -3,15 +3,15 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>The state in which stored data was found, from best to worst.</summary>
 public enum SaveCondition
 {
-    /// <summary>As it was written, or never written.</summary>
+    /// <summary>The data is as it was written, or was never written.</summary>
     Sound,
 
-    /// <summary>Damaged or missing, and read from its copy.</summary>
+    /// <summary>The data was damaged or missing, and its copy was read instead.</summary>
     Restored,
 
-    /// <summary>Damaged, and no copy was sound.</summary>
+    /// <summary>The data was damaged or has gone missing, and there was no sound copy.</summary>
     Lost,
 
-    /// <summary>It exists but can't be opened. It is left alone, so nothing is saved.</summary>
+    /// <summary>The file exists but can't be opened. It is left alone, so nothing is saved.</summary>
     Unopened,
 }

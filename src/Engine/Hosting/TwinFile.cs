@@ -11,7 +11,10 @@ public sealed class TwinFile(string path)
 
     public SaveCondition Condition { get; private set; }
 
-    /// <summary>Reads the sound one of the two and mends the other. Null when there is none; throws when a file can't be opened and has no sound twin.</summary>
+    /// <summary>
+    /// Reads whichever of the two files is intact and repairs the other. Returns null when neither can be used; throws when a file can't be
+    /// opened and the other isn't intact.
+    /// </summary>
     /// <param name="parse">Returns null for a text that can't be used.</param>
     public T? Read<T>(Func<string, T?> parse)
         where T : class

@@ -14,7 +14,9 @@ public sealed class Box : Component
 
     internal LayoutState State;
 
-    /// <summary>Whether a press here stops at this box. The nearest object with a pointer hook gets it: this one or one above.</summary>
+    /// <summary>
+    /// Whether a press here stops at this box. The nearest object with a pointer hook gets the press: this one or one above.
+    /// </summary>
     public bool TakesInput { get; set; }
 
     /// <summary>Lets a press through to an object of the world that is seen there and can be picked.</summary>
@@ -74,7 +76,7 @@ public sealed class Box : Component
     /// <summary>The middle of the box in the world, wherever its pivot is.</summary>
     public Vector3 WorldCenter => Transform.PointToWorld(new Vector3(Rect.Center, 0));
 
-    /// <summary>Covers the parent, now and when it changes.</summary>
+    /// <summary>Makes the box cover its parent, now and when the parent changes.</summary>
     public Box Stretch(Insets inset = default)
     {
         AnchorMin = Vector2.Zero;
@@ -116,7 +118,7 @@ public sealed class Box : Component
     /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
-    /// <summary>Its rectangle on the screen; correct only while it is turned by a multiple of 90 degrees.</summary>
+    /// <summary>The box's rectangle on the screen; correct only while the box is turned by a multiple of 90 degrees.</summary>
     public Rect ScreenRect =>
         Rect.Between(ToScreen(Rect.Min), ToScreen(Rect.Min)).Union(Rect.Between(ToScreen(Rect.Max), ToScreen(Rect.Max)));
 
@@ -127,7 +129,7 @@ public sealed class Box : Component
     /// <summary>Has the box laid out again at the end of the frame.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
-    /// <summary>Settles all sizes below at once, and those around that depend on them.</summary>
+    /// <summary>Settles at once all sizes below the box, and the sizes around it that depend on them.</summary>
     public void Rebuild() => Layout.Rebuild(this);
 
     internal void Install()

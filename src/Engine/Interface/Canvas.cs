@@ -2,7 +2,8 @@ namespace Tumbrix.Engine.Interface;
 
 /// <summary>
 /// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees, so that an element's world position is the
-/// spot of the world behind it. Below another canvas it only serves to rise above its siblings by an order of its own.
+/// spot of the world behind it. A canvas below another one only serves to have an order of its own, with which it can stand in front of its
+/// siblings.
 /// </summary>
 public sealed class Canvas : DrawnTree
 {

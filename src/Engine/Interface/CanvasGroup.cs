@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Fades everything below it and decides whether it takes input.</summary>
+/// <summary>Fades its object and everything below, and decides whether they take input.</summary>
 public sealed class CanvasGroup : DrawingScope
 {
     public float Alpha = 1;

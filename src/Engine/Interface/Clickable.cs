@@ -5,7 +5,7 @@ public class Clickable : Component
 {
     public bool IsInteractable = true;
 
-    /// <summary>The escape key clicks it, whenever a tap could.</summary>
+    /// <summary>Whether the escape key clicks the button, whenever a tap could.</summary>
     public bool AnswersEscape;
 
     public event Action? Clicked;

@@ -25,7 +25,10 @@ public static class Input
         PointerHooks.PressTaker(HitTest.At(Position)) is { } taker
         && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);
 
-    /// <summary>A touch belongs to the interface while the element it began on is there, or to the game if it began there.</summary>
+    /// <summary>
+    /// Whether the touch belongs to the interface, as it does while the element that it began on is there. Without a touch, whether the
+    /// pointer is over the interface.
+    /// </summary>
     public static bool IsOverInterface =>
         Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;
 }

@@ -28,7 +28,7 @@ public static class InputQueue
     /// <summary>Lets a held finger go without a click.</summary>
     public static void Cancel() => entries.Enqueue(new(Kind.Cancel));
 
-    /// <summary>Positive notches scroll a list towards its start, and pinch open anywhere else.</summary>
+    /// <summary>Positive notches scroll a list towards its start. Anywhere else they count as two fingers that move apart.</summary>
     public static void Wheel(float notches) => entries.Enqueue(new(Kind.Wheel, Notches: notches));
 
     /// <summary>A typed character; backspace, enter and escape come as their control characters.</summary>
@@ -43,7 +43,7 @@ public static class InputQueue
         else
             Gesture = null;
 
-        // One change of the finger a frame, so that even the quickest tap is seen as held.
+        // Takes at most one press or release in a frame, so that even the quickest tap is seen as held.
         while (!Input.WentDown && !Input.WentUp && entries.TryDequeue(out var entry))
             Apply(entry);
     }

@@ -8,7 +8,9 @@ public sealed class PickArea : Component
     public Vector2 Center;
     public Vector2 Size = Vector2.One;
 
-    /// <summary>How far it reaches to either side and above beyond what is seen of the object, so that it is easily hit.</summary>
+    /// <summary>
+    /// The part of <see cref="Size"/>, on either side and above, that lies beyond what is seen of the object, so that it is easily hit.
+    /// </summary>
     public Vector2 Margin;
 
     /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>

@@ -1,11 +1,15 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>The one source of chance for rules. Every reset seeds it with 0, and the window then with another number.</summary>
+/// <summary>
+/// The one source of random numbers for the game's rules. Every reset seeds it with 0; the window then seeds it at random.
+/// </summary>
 public static class Rng
 {
     static readonly RandomStream rules = new(0);
 
-    /// <summary>For effects, shakes and clouds, so that one more spark never changes the next ball.</summary>
+    /// <summary>
+    /// Random numbers for effects, shakes and clouds. They are separate, so that one more spark never changes the next ball.
+    /// </summary>
     public static RandomStream Look { get; } = new(~0);
 
     public static void Seed(int seed)

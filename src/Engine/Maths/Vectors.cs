@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>Everyday steps between the flat play field and the three axes of a transform.</summary>
+/// <summary>Everyday vector maths, and the way between the flat play field and the three axes of a transform.</summary>
 public static class Vectors
 {
     const float Tiny = 1e-5f;

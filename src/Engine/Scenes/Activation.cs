@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Carries switching on, switching off and destruction down a branch: first every flag, then the hooks in their order.</summary>
+/// <summary>
+/// Switches an object and all below it on or off, or destroys them: first every flag is set, then the hooks run in their order.
+/// </summary>
 static class Activation
 {
     static readonly Stack<List<Component>> spareLists = [];

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Templates and data objects by address, each made once a run. An unknown address gives null and one log line.</summary>
+/// <summary>
+/// Templates and data objects by address. Each is made only once in a game. An unknown address gives null and one log line.
+/// </summary>
 public static class Assets
 {
     static readonly HashSet<Assembly> included = [];
@@ -32,7 +34,9 @@ public static class Assets
 
     public static bool Has(string address) => recipes.ContainsKey(address) || FromShelf(address) is not null;
 
-    /// <summary>Ask for a template as <c>Get&lt;Template&lt;Ball&gt;&gt;("Balls/Normal")</c>, with the type that its recipe returns.</summary>
+    /// <summary>
+    /// Ask for a template as <c>Get&lt;Template&lt;Ball&gt;&gt;("Balls/Normal")</c>, with the type that its recipe returns.
+    /// </summary>
     public static T? Get<T>(string address)
         where T : class
     {

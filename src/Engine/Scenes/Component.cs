@@ -24,7 +24,9 @@ public abstract class Component
     /// <summary>Enabled on an object that is active in the tree: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>Raised at the end of its life; unlike <see cref="OnDestroy"/>, even if it never had <see cref="OnCreate"/>.</summary>
+    /// <summary>
+    /// Raised when the component is destroyed; unlike <see cref="OnDestroy"/>, even if <see cref="OnCreate"/> was never called.
+    /// </summary>
     public event Action? Destroyed;
 
     internal Hook Hooks { get; private set; }

@@ -5,14 +5,14 @@ public static class Scene
 {
     static int lastId;
 
-    /// <summary>Raised once for every component, in sleeping copies too, after its fields are set and before its first hook.</summary>
+    /// <summary>Raised once for every component, in inactive copies too, after its fields are set and before its first hook.</summary>
     public static event Action<Component>? Made;
 
     public static IReadOnlyList<Transform> Roots => RootList;
 
     internal static List<Transform> RootList { get; } = [];
 
-    /// <summary>Walks the whole tree: for start-up, tools and tests.</summary>
+    /// <summary>Walks the whole tree, which is too slow to do in every frame.</summary>
     public static List<T> All<T>(bool inactive = false)
         where T : class
     {
@@ -29,7 +29,7 @@ public static class Scene
 
     internal static void RaiseMade(Component component) => Guard.Raise(Made, component);
 
-    /// <summary>Newest first, so that the services made at the start outlive what uses them.</summary>
+    /// <summary>Destroys the newest objects first, so that the services made at the start outlive what uses them.</summary>
     internal static void Reset()
     {
         while (RootList.Count > 0)

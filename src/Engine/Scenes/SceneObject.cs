@@ -25,7 +25,7 @@ public sealed class SceneObject
     public int Layer { get; set; }
     public Transform Transform { get; }
 
-    /// <summary>Its rectangle on the canvas, made on first use.</summary>
+    /// <summary>The object's rectangle on the canvas, made on first use.</summary>
     public Box Box => BoxIfAny ?? Add<Box>(static box => box.Install());
     public Box? BoxIfAny { get; internal set; }
     public SceneObject? Parent => Transform.Parent?.Object;
@@ -44,7 +44,7 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>Active itself, and so is everything above it.</summary>
+    /// <summary>Whether the object and everything above it are active.</summary>
     public bool IsActiveInTree { get; internal set; }
 
     internal List<Component> ComponentList { get; } = [];
@@ -55,7 +55,7 @@ public sealed class SceneObject
     internal bool IsInUnfinishedCopy => IsUnfinished || Parent?.IsInUnfinishedCopy == true;
     internal bool ShouldBeActive => isActive && !IsDestroyed && Parent?.IsActiveInTree != false;
 
-    /// <summary>A new last child at a local place.</summary>
+    /// <summary>Adds a new last child at a local place.</summary>
     public SceneObject Child(string name, float x = 0, float y = 0)
     {
         var child = new SceneObject(name, Transform);

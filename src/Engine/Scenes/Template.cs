@@ -9,7 +9,7 @@ public abstract class Template(string name)
 
     public string Name { get; } = name;
 
-    /// <summary>For callers that don't know what the recipe returns.</summary>
+    /// <summary>Makes a copy for callers that don't know what the recipe returns.</summary>
     public SceneObject CopyObject(Transform? parent = null) => Make(parent, out _);
 
     public override string ToString() => Name;

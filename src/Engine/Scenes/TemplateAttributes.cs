@@ -4,7 +4,10 @@ namespace Tumbrix.Engine.Scenes;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TemplatesAttribute : Attribute;
 
-/// <summary>On a public <c>static T Recipe(SceneObject root)</c> it makes a <see cref="Template{T}"/>, on <c>static T Data()</c> a data object.</summary>
+/// <summary>
+/// The address of what a static method makes: <c>T Recipe(SceneObject root)</c> gives a <see cref="Template{T}"/>, <c>T Data()</c> a data
+/// object.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class AddressAttribute(string address) : Attribute
 {

@@ -46,7 +46,7 @@ public sealed class Transform
         set => Move(ref localScale, value);
     }
 
-    /// <summary>Turns about z, then x, then y. Read back as they were written.</summary>
+    /// <summary>The angles by which the object turns about z, then x, then y. They are read back as they were written.</summary>
     public Vector3 LocalAngles
     {
         get => localAngles;
@@ -99,7 +99,9 @@ public sealed class Transform
         set => Angles = Angles with { Z = value };
     }
 
-    /// <summary>All scales above multiplied; exact unless a turned object hangs below an unevenly scaled one.</summary>
+    /// <summary>
+    /// The scales of this transform and all above it, multiplied; exact unless a turned object hangs below an unevenly scaled one.
+    /// </summary>
     public Vector3 Scale => Parent is null ? localScale : Parent.Scale * localScale;
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>The calendar. In the window it is the machine's; in tests and tools it moves by the frames alone.</summary>
+/// <summary>The date and time. In the window they are the machine's; in tests and tools they move on with the frames alone.</summary>
 public static class Clock
 {
     static readonly DateTime firstMorning = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
@@ -21,7 +21,7 @@ public static class Clock
     }
 
     /// <summary>
-    /// Seconds that no setting of the clock moves. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised and while
+    /// Seconds that don't jump when the clock is set. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised and while
     /// the machine sleeps.
     /// </summary>
     public static double Uptime => followsMachine ? MachineUptime.Seconds : Time.RealNow + slept;

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>Counts on while the machine sleeps. On Linux and macOS a <see cref="Stopwatch"/> stands still then; on Windows it doesn't.</summary>
+/// <summary>
+/// An uptime that goes on while the machine sleeps. On Linux and macOS a <see cref="Stopwatch"/> stands still then; on Windows it doesn't.
+/// </summary>
 static class MachineUptime
 {
     const int LinuxBootTime = 7;

@@ -19,7 +19,7 @@ public sealed class Routine
 
     internal static Routine Ended { get; } = new(null, null);
 
-    /// <summary>Ends it where it stands: no further line of it runs, not even a <c>finally</c>.</summary>
+    /// <summary>Ends the routine where it stands: no further line of it runs, not even a <c>finally</c>.</summary>
     public void Stop()
     {
         if (IsRunning)

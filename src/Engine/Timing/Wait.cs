@@ -37,10 +37,12 @@ public readonly struct Wait
 
     public static Wait Until(Func<bool> test) => new(Kind.Until, subject: test);
 
-    /// <summary>Until the task has ended, however it ends.</summary>
+    /// <summary>Waits until the task has ended, whether it succeeded or not.</summary>
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
-    /// <summary>The task is cancelled in the frame's place for awaited work, not inside the call that cancels the token.</summary>
+    /// <summary>
+    /// Cancelling the token ends the task later in the frame, where awaited work goes on, and not inside the cancelling call.
+    /// </summary>
     public Task AsTask(CancellationToken token = default) => Awaits.Add(this, token);
 
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();

@@ -53,7 +53,9 @@ public static class TransformTweens
         public Tween PunchScale(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Scale, transform, by, vibrato, elasticity);
 
-        /// <summary>Shakes around its place: each jerk goes straight back, give or take <paramref name="randomness"/> degrees.</summary>
+        /// <summary>
+        /// Shakes the transform around its place: each jerk goes straight back, give or take <paramref name="randomness"/> degrees.
+        /// </summary>
         public Tween ShakePosition(
             Vector3 strength,
             float seconds,

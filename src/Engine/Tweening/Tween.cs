@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Tweening;
 
 /// <summary>
-/// A handle to a running tween. Once the tween has ended, and for <c>default</c>, every call does nothing.
-/// Nothing runs inside the call that starts one: <c>Transform.ScaleTo(1, 0.3f).Ease(Ease.OutBack).OnComplete(Land)</c>.
+/// A handle to a running tween. Once the tween has ended, and for <c>default</c>, every call does nothing. No callback runs inside the call
+/// that starts the tween, so callbacks can be chained to it: <c>Transform.ScaleTo(1, 0.3f).Ease(Ease.OutBack).OnComplete(Land)</c>.
 /// </summary>
 public readonly struct Tween : ITween
 {

@@ -1,12 +1,12 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Asks and steers a running tween or sequence.</summary>
+/// <summary>Queries and controls a running tween or sequence.</summary>
 public static class TweenControls
 {
     extension<T>(T tween)
         where T : struct, ITween
     {
-        /// <summary>It has not ended; it may be waiting or paused.</summary>
+        /// <summary>True until the tween has ended, also while it is waiting or paused.</summary>
         public bool IsActive => tween.AsTween.Run is { IsOrphan: false };
         public bool IsPlaying => tween.AsTween.Run is { IsOrphan: false, IsPaused: false };
         public bool IsBackwards => tween.AsTween.Run is { IsBackwards: true };
@@ -15,10 +15,12 @@ public static class TweenControls
         public float Duration => (float)(tween.AsTween.Run?.Total ?? 0);
         public float Elapsed => (float)(tween.AsTween.Run?.Elapsed ?? 0);
 
-        /// <summary>With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
+        /// <summary>Ends the tween. With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
         public void Kill(bool complete = false) => tween.AsTween.Run?.Kill(complete);
 
-        /// <summary>Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. An endless tween has no end to go to.</summary>
+        /// <summary>
+        /// Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. An endless tween has no end to go to.
+        /// </summary>
         public void Complete() => tween.AsTween.Run?.Complete();
 
         /// <summary>Jumps to a time without any callback on the way.</summary>
@@ -35,7 +37,7 @@ public static class TweenControls
 
         public void Pause() => tween.AsTween.Run?.IsPaused = true;
 
-        /// <summary>Goes on in the direction it had.</summary>
+        /// <summary>Continues the tween in the direction that it had.</summary>
         public void Play() => tween.AsTween.Run?.Play(tween.IsBackwards);
 
         public void PlayForward() => tween.AsTween.Run?.Play(backwards: false);
@@ -43,7 +45,7 @@ public static class TweenControls
         /// <summary>Plays towards the start and pauses there.</summary>
         public void PlayBackwards() => tween.AsTween.Run?.Play(backwards: true);
 
-        /// <summary>For routines and <c>await</c>: until it has ended, or a kept one has reached its end.</summary>
+        /// <summary>Lets routines and <c>await</c> wait until the tween has ended or, if it is kept, has reached its end.</summary>
         public Wait Done => Wait.Until(() => tween.AsTween.Run is null or { IsComplete: true, IsPaused: true });
     }
 }

@@ -15,7 +15,7 @@ abstract class TweenRun
     public bool IsPaused;
     public bool IsBackwards;
 
-    /// <summary>A sequence moves it, not the frame.</summary>
+    /// <summary>Whether a sequence moves this run, instead of the frame.</summary>
     public bool IsNested;
 
     double waited;

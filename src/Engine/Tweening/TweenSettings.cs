@@ -57,14 +57,14 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Pauses at the end instead of ending, so that it can be rewound or restarted.</summary>
+        /// <summary>Pauses at the end instead of ending, so that the tween can be rewound or restarted.</summary>
         public T Keep()
         {
             tween.AsTween.Run?.Options.IsKept = true;
             return tween;
         }
 
-        /// <summary>Names it for <see cref="Tween.KillAll"/>.</summary>
+        /// <summary>Names the tween for <see cref="Tween.KillAll"/>.</summary>
         public T Tag(object tag)
         {
             tween.AsTween.Run?.Options.Tag = tag;
@@ -92,7 +92,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Called when it is rewound or has played backwards to its start.</summary>
+        /// <summary>Called when the tween is rewound or has played backwards to its start.</summary>
         public T OnRewind(Action? action)
         {
             tween.AsTween.Run?.Options.OnRewind = action;
@@ -105,7 +105,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Called when it is killed, and after <c>OnComplete</c> when it ends by itself.</summary>
+        /// <summary>Called when the tween is killed, and after <c>OnComplete</c> when it ends by itself.</summary>
         public T OnKill(Action? action)
         {
             tween.AsTween.Run?.Options.OnKill = action;

@@ -5,8 +5,8 @@ using Tumbrix.Engine.Windowing.Notices;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>The computer that the window stands on.</summary>
-/// <param name="program">What its notices are signed with.</param>
+/// <summary>The computer that the game's window is opened on.</summary>
+/// <param name="program">The name under which the desktop shows the program's notices.</param>
 /// <param name="icon">The name of a sprite.</param>
 sealed class DesktopMachine(string program, string icon) : IMachine
 {
@@ -73,7 +73,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         }
         catch (NetworkInformationException)
         {
-            // A sandbox may hide its network cards: the requests will find out.
+            // A sandbox may hide its network cards. The first request will show whether there is a network.
             return true;
         }
     }

@@ -13,7 +13,7 @@ sealed class DesktopWindow : Xna.Game
     /// <summary>Two, since the first may cover just a part: the graphics driver learns the window's size only while showing it.</summary>
     const int Backdrops = 2;
 
-    /// <summary>These are all drawn, however late: they put up the splash before the long work behind it.</summary>
+    /// <summary>The first frames are all drawn, however late: they put up the splash before the long work behind it.</summary>
     const int OpeningFrames = 3;
 
     static readonly Vector2 usualDisplay = new(1280, 720);
@@ -33,7 +33,7 @@ sealed class DesktopWindow : Xna.Game
     volatile bool isAskedToClose;
     volatile bool isAskedToComeForward;
 
-    /// <summary>Opens the graphics card; the window shows once it runs.</summary>
+    /// <summary>Opens the graphics card. The window appears when <c>Run</c> is called.</summary>
     public DesktopWindow(string title, string icon, Color backdrop)
     {
         this.backdrop = backdrop;

@@ -13,7 +13,9 @@ enum Seat
 
 sealed record MidiNote(int Tick, Seat Seat, int Pitch, int Length, int Strength);
 
-/// <summary>Writes a tune's notes as a standard MIDI file, twice in a row: the second pass begins with the echoes of its own end.</summary>
+/// <summary>
+/// Writes a tune's notes as a standard MIDI file, twice in a row. Only the second pass is kept, which begins with the echoes of the first.
+/// </summary>
 static class MidiFile
 {
     public const int TicksPerBeat = 480;

@@ -9,10 +9,15 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const int Eighth = MidiFile.TicksPerBeat / 2;
     const int Bar = 8 * Eighth;
 
-    /// <summary>Effects are mono, which the game plays 4.5 dB softer than it is recorded. Music is stereo.</summary>
+    /// <summary>
+    /// The usual place of a tune in the mix. Effects are heard 4.5 dB softer than this scale says, because they are mono and music is
+    /// stereo.
+    /// </summary>
     const double Usual = -25;
 
-    /// <summary>Less for a tune without pauses: it seems louder than one with the same loudest moment, by which all are levelled.</summary>
+    /// <summary>
+    /// Lower for a tune without pauses. Tunes are levelled by their loudest moment, and such a tune would seem louder than the others.
+    /// </summary>
     public double Loudness { get; init; } = Usual;
 
     public int Ticks => Chords.Length * Bar;
@@ -85,5 +90,5 @@ sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle)
     public (byte Lead, byte SecondLead, byte Bass) Volumes { get; init; } = (100, 100, 100);
 }
 
-/// <summary>The rhythm of one bar, a character an eighth; in the bass 5 is the fifth. Drums are General MIDI keys.</summary>
+/// <summary>The rhythm of one bar, with a character for each eighth; in the bass 5 is the fifth. Drums are General MIDI keys.</summary>
 sealed record Groove(string Bass, string Chords, int ChordEighths, int Fill, params (int Drum, string Pattern, int Strength)[] Drums);

@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The music: a loop for the menu, two for the ordinary levels, one for each special kind and two for the map.</summary>
+/// <summary>
+/// The music: a loop for the menu, two for the ordinary levels, one each for bosses, snakes, blocks and dragons, and two for the map.
+/// </summary>
 static class Tunes
 {
     const int Kick = 36;

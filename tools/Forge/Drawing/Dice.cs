@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Drawing;
 
-/// <summary>Chance that falls the same way on every machine and runtime, so that a redraw changes no file.</summary>
+/// <summary>Random numbers that are the same on every machine and runtime, so that drawing the art again changes no file.</summary>
 sealed class Dice(int seed)
 {
     uint state = (uint)seed * 2654435761u + 0x9E3779B9u;

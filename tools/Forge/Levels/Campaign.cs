@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Levels;
 /// <summary>The ordinary levels: the first fifty composed one by one, the later ones drawn from a stock that grows every ten.</summary>
 static class Campaign
 {
-    /// <summary>From level 1 on. Every fifth is long and ends big; the one after it lets the player breathe.</summary>
+    /// <summary>The waves of each level, from level 1 on.</summary>
     public static readonly Wave[][] Composed =
     [
         [FirstSteps, FirstSplit, FirstSteps, FirstBig],
@@ -79,7 +79,7 @@ static class Campaign
     /// <summary>The announced waves that the composed levels have shown.</summary>
     public static readonly Wave[] Known = [Swarm.Early, Heavy.Early, Rush.Early, Giants.Early];
 
-    /// <summary>One of these joins the stock every ten levels.</summary>
+    /// <summary>One of these waves joins the stock every ten levels.</summary>
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
     /// <summary>The level that shows a novelty for the first time.</summary>

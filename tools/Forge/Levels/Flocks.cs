@@ -1,6 +1,9 @@
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>The waves of the dragon levels: three small ones or three big ones, the later kinds into a fuller sky.</summary>
+/// <summary>
+/// The waves of the dragon levels: three small dragons or three big ones. The later kinds come while more of the earlier dragons are still
+/// there.
+/// </summary>
 static class Flocks
 {
     public static Wave[] All =>

@@ -7,7 +7,10 @@ static class Formations
     const float PartToughness = 1;
     const float BlockToughness = 0.72f;
 
-    /// <summary>As they are seen, the top row first. o is one cell; the lower left cell of a wide, a tall and a big block is W, T and B.</summary>
+    /// <summary>
+    /// The blocks as they are seen, the top row first. o is one cell. W, T and B are the lower left cells of a wide, a tall and a big
+    /// block, and + the rest of it.
+    /// </summary>
     static readonly (string Id, string Rows)[] Patterns =
     [
         ("Steps", "....oo ..oo.. oo...."),

@@ -7,7 +7,10 @@ static class LevelsWriter
 {
     const int LevelsPerNovelty = 10;
 
-    /// <summary>The length of later levels in smallest balls: at first, and what each level adds until the last growth.</summary>
+    /// <summary>
+    /// The length of the levels after the composed ones, in smallest balls: that of the first, and what each level adds until the last
+    /// growth.
+    /// </summary>
     const float FirstCapacity = 33;
     const float CapacityPerLevel = 0.5f;
     const int LastGrowth = 300;

@@ -1,11 +1,13 @@
 namespace Tumbrix.Forge.Levels;
 
 /// <summary>One batch of balls, as a designer thinks of it.</summary>
-/// <param name="Sizes">A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones.</param>
+/// <param name="Sizes">
+/// A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones. 4 is a small dragon and 5 a big one.
+/// </param>
 /// <param name="Pause">Seconds between two balls.</param>
 /// <param name="Crowd">No ball enters while the field holds balls worth this many smallest ones.</param>
 /// <param name="After">The wave begins when the field has thinned to balls worth this many smallest ones.</param>
-/// <param name="Toughness">The factor on its balls' hit points.</param>
+/// <param name="Toughness">The factor on the hit points of the wave's balls.</param>
 sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
 {
     /// <summary>Balls that come closer together than this hide each other's numbers.</summary>

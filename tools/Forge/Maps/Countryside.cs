@@ -2,7 +2,9 @@ using Clipper2Lib;
 
 namespace Tumbrix.Forge.Maps;
 
-/// <summary>Dresses an island: shallows, cliffs and meadows, rivers and roads, and the free places for missions, chests, woods and mountains.</summary>
+/// <summary>
+/// Dresses an island: shallows, cliffs and meadows, rivers and roads, and the free places for missions, chests, woods and mountains.
+/// </summary>
 sealed class Countryside
 {
     const int PlacesAtHome = 16;
@@ -48,7 +50,7 @@ sealed class Countryside
     public IEnumerable<(SKColor Colour, float Height, PathD Outline)> Patches()
     {
         PathsD land = Grown([island.Coast], 2.2);
-        // A course may touch land again behind a bay, but its water has reached the sea there.
+        // A river's course may touch land again behind a bay, but its water has reached the sea there.
         List<Vector2[]> waters = [.. rivers.Select(river => river[..(Array.FindIndex(river, at => IsAtSea(at, 3)) + 1)])];
         (uint Colour, float Height, PathsD Shapes)[] layers =
         [
@@ -75,7 +77,7 @@ sealed class Countryside
         );
     }
 
-    /// <summary>In the order in which they are drawn.</summary>
+    /// <summary>What is scattered over the land and the sea, in the order in which it is drawn.</summary>
     public IEnumerable<(string Sprite, float Scale, Vector2[] Places)> Props()
     {
         var mountains = Scatter(34, 2.2f, at => at.Length() is > 9 and < 40 && Island.Wave(at, 9, 2) > -0.2f);
@@ -115,7 +117,9 @@ sealed class Countryside
     bool SuitsChest(Vector2 place) =>
         IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
 
-    /// <summary>Under the tilted camera a mission here would neither stand behind a building nor put its pin over a label.</summary>
+    /// <summary>
+    /// Whether a mission here would be seen well under the tilted camera: not behind a building, and with no label under its pin.
+    /// </summary>
     bool IsInPlainSight(Vector2 place, float aside = 0, float height = 0)
     {
         return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 18))
@@ -129,7 +133,7 @@ sealed class Countryside
         }
     }
 
-    /// <summary>Whole cells, the nearest first.</summary>
+    /// <summary>The cells around a place, the nearest first.</summary>
     static IEnumerable<Vector2> Around(Vector2 centre) =>
         (from x in Enumerable.Range(-16, 33) from y in Enumerable.Range(-16, 33) select Vector2.Round(centre) + new Vector2(x, y)).OrderBy(
             cell => Vector2.DistanceSquared(cell, centre)
@@ -174,7 +178,7 @@ sealed class Countryside
 
     Vector2[] Scatter(int count, float room, Func<Vector2, bool> suits) => Claim(Anywhere(105).Where(suits), count, room);
 
-    /// <summary>The first candidates that have room, from back to front.</summary>
+    /// <summary>Takes the first candidates that have room, and returns them from back to front.</summary>
     Vector2[] Claim(IEnumerable<Vector2> candidates, int count, float room, bool isOnLand = true)
     {
         List<Vector2> places = [];

@@ -16,7 +16,9 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     /// <summary>A centred square of the size that all icons have.</summary>
     public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
 
-    /// <summary>Two sprites out of a drawing in white: the plain one takes a colour, and its ink and its shades lie over it and take none.</summary>
+    /// <summary>
+    /// Two sprites out of a drawing in white: the plain one takes a colour, and its ink and its shades lie over it and take none.
+    /// </summary>
     public IEnumerable<Shape> Tintable() =>
         [
             this with

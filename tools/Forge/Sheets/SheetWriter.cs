@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Writes a sheet: a folder with a picture for each sprite, so that the game can load one alone, and the manifest that lists them.</summary>
+/// <summary>
+/// Writes a sheet: a folder with a picture for each sprite, so that the game can load one alone, and the manifest that lists them.
+/// </summary>
 static class SheetWriter
 {
     // The renderer halves a picture three times.

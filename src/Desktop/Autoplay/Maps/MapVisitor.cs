@@ -4,7 +4,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay.Maps;
 
-/// <summary>Plays a simulated map event in the morning, at noon and in the evening, and pays for nothing. Land comes before missions.</summary>
+/// <summary>
+/// A player who visits a simulated map event in the morning, at noon and in the evening, and never pays. He prefers outposts to missions.
+/// </summary>
 public sealed class MapVisitor(SimulatedMapEvent map)
 {
     const int MinutesAVisit = 20;
@@ -16,10 +18,10 @@ public sealed class MapVisitor(SimulatedMapEvent map)
     int refills;
     SuperNumber metal;
 
-    /// <summary>The diamonds from mines and chests.</summary>
+    /// <summary>The diamonds that the player has collected from mines.</summary>
     public int Diamonds { get; private set; }
 
-    /// <summary>Called after every minute that he watches.</summary>
+    /// <summary>Called after every minute that he plays.</summary>
     public Action? Watched { get; init; }
 
     MapEventSimulationState State => map.State;
@@ -60,7 +62,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
         Watched?.Invoke();
     }
 
-    /// <summary>The outpost with the most land for the shortest way.</summary>
+    /// <summary>The outpost that he can win with the most land for each minute of the march.</summary>
     OutpostNodeData? Target() =>
         State
             .Outposts.Values.Where(outpost => IsWithinHisPower(outpost.Id))

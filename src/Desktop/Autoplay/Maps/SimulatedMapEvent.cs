@@ -39,7 +39,9 @@ public sealed class SimulatedMapEvent : ISimulationHost
     public MapEventSimulationGenerator Generator { get; }
     public DateTime Finish => Start.AddHours(State.Config.EventDurationHours);
 
-    /// <summary>Counted from 1; of equal shares of land the stronger army leads.</summary>
+    /// <summary>
+    /// The player's place in the ranking, counted from 1. Of players with equal land, the one with the stronger army is ahead.
+    /// </summary>
     public int Place =>
         1
         + State.BotPlayers.Count(bot =>
@@ -54,7 +56,7 @@ public sealed class SimulatedMapEvent : ISimulationHost
 
     public float ShareOf(PlayerData player) => Layout.GetControlPercent(State, player.Id);
 
-    /// <summary>The player leaves, and is back at that time or at the finish.</summary>
+    /// <summary>The player leaves, and comes back at this time or, if that is earlier, at the finish.</summary>
     public void StayAwayUntil(DateTime time)
     {
         processor.ScheduleBeforeGoingOffline(State, Finish - State.Time);

@@ -3,10 +3,10 @@ namespace Tumbrix.Engine.Drawing.Effects;
 /// <summary>Where particles are born and which way they fly, in the object's own space. Directions are degrees: 90 is up.</summary>
 public readonly record struct Emitter(Spread Direction, Spread Radius = default, Vector2 Area = default)
 {
-    /// <summary>From the middle in all directions.</summary>
+    /// <summary>Emits from the middle in all directions.</summary>
     public static Emitter Point => new((0, 360));
 
-    /// <summary>From the rim of a circle, outwards; with a negative velocity, inwards.</summary>
+    /// <summary>Emits from the rim of a circle, outwards; with a negative velocity, inwards.</summary>
     public static Emitter Ring(float radius) => new((0, 360), radius);
 
     /// <summary>A fan of <paramref name="opening"/> degrees in all.</summary>

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Tumbrix.Engine.Drawing.Effects;
 
 /// <summary>
-/// Throws sprites about: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object.
-/// Playing, stopping and the clock reach all particles below it too.
+/// Emits sprites: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object. Playing,
+/// stopping and the clock reach all particles below it too.
 /// </summary>
 /// <example>
 /// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>
@@ -49,13 +49,13 @@ public sealed class Particles : Renderer
     /// <summary>Units a second squared, downwards; negative rises.</summary>
     public float Gravity;
 
-    /// <summary>How fast they slow down: at 1 a third of the velocity is left after a second.</summary>
+    /// <summary>How fast particles slow down: at 1 a third of the velocity is left after a second.</summary>
     public float Drag;
 
     /// <summary>Above 0, a sprite's top points along its flight, and it is longer by what it travels in this many seconds.</summary>
     public float Stretch;
 
-    /// <summary>Each particle takes one of these, times the renderer's colour.</summary>
+    /// <summary>Each particle takes one of these colours, times the renderer's colour.</summary>
     public Color[] Palette = [];
 
     /// <summary>Factors at even steps from birth to death: <c>[0, 1, 0]</c> swells and shrinks.</summary>
@@ -76,7 +76,7 @@ public sealed class Particles : Renderer
     float owed;
     Vector3? lastPosition;
 
-    /// <summary>Whether it is emitting particles and not paused.</summary>
+    /// <summary>Whether the effect is emitting particles and not paused.</summary>
     public bool IsPlaying => isEmitting && !isPaused;
 
     /// <summary>Whether this emitter or one below it is still emitting or has particles left.</summary>
@@ -84,7 +84,7 @@ public sealed class Particles : Renderer
 
     public int Count => living.Count;
 
-    /// <summary>How fast its clock runs.</summary>
+    /// <summary>How fast the effect's clock runs.</summary>
     public float Speed
     {
         get => speed;
@@ -97,7 +97,7 @@ public sealed class Particles : Renderer
         set => ForAll(value, static (each, to) => each.onRealTime = to);
     }
 
-    /// <summary>Seconds since it began to play. Setting it replays the effect up to that time at once.</summary>
+    /// <summary>Seconds since the effect began to play. Setting the time replays the effect up to there at once.</summary>
     public float Time
     {
         get => time;
@@ -131,7 +131,7 @@ public sealed class Particles : Renderer
     /// <summary>Sets the colour of this emitter and all below it.</summary>
     public void Tint(Color color) => ForAll(color, static (each, to) => each.Color = to);
 
-    /// <summary>Adds particles at once, whether it is playing or not.</summary>
+    /// <summary>Adds particles at once, whether the effect is playing or not.</summary>
     public void Emit(int count) => Emit(count, Vector3.Zero);
 
     internal override void Draw(Painter painter) => ParticleQuads.Draw(this, CollectionsMarshal.AsSpan(living), painter);

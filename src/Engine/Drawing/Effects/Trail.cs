@@ -62,7 +62,7 @@ public sealed class Trail : Ribbon
             points.RemoveAt(points.Count - 1);
             births.RemoveAt(births.Count - 1);
         }
-        // The end glides towards the next point in place of jumping there.
+        // The end glides towards the next point instead of jumping there.
         if (points.Count >= 2 && births[^1] < oldest)
         {
             points[^1] = Vector3.Lerp(points[^1], points[^2], (float)((oldest - births[^1]) / (births[^2] - births[^1])));

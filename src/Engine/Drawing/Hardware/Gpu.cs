@@ -32,7 +32,9 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly RenderStates states = new();
     readonly Surround surround = new();
 
-    /// <summary>Its texture has the size of the drawing, its sheet that of the screen, so that a blur is as wide in every window.</summary>
+    /// <summary>
+    /// The texture has the size of the drawing, and the sheet always that of the screen, so that a blur is equally wide in every window.
+    /// </summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
 
     /// <summary>A spare texture for each size: a pass draws into it, and then it changes places with the target's own.</summary>
@@ -118,7 +120,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
     }
 
-    /// <summary>Drivers finish a shader only when it first draws, so each draws a quad without area.</summary>
+    /// <summary>Drivers finish a shader only when it first draws, so each shader draws a quad without area.</summary>
     public bool WarmUp(int count)
     {
         for (; count > 0 && warmed < Material.All.Length; count--)
@@ -191,7 +193,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.RasterizerState = batch.Clip == batch.Frame ? RasterizerState.CullNone : states.Clipped;
         device.ScissorRectangle = Scissor(batch.Frame, batch.Clip);
         programs.Apply(batch, Vector2.One / new Vector2(batch.Sheet.Width, batch.Sheet.Height));
-        // Set after the effect, which puts its own empty texture there.
+        // The texture is set after the effect, which puts an empty texture of its own there.
         device.Textures[0] = texture;
         device.SamplerStates[0] = states.Sampler;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, indices, 0, quads * 2, vertexLayout);

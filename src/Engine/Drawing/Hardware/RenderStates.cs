@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Drawing.Hardware;
 /// <summary>The few settings of the graphics card that drawing switches between.</summary>
 sealed class RenderStates
 {
-    /// <summary>Marks the pixels of a hole: no depth of masks ever equals it.</summary>
+    /// <summary>Marks the pixels of a hole. Masks are never nested this deep.</summary>
     const int Excluded = 255;
 
     readonly Dictionary<(MaskStep, int), DepthStencilState> stencils = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>What fills a window beside the picture: its rim, mirrored, stretched, blurred and dimmed.</summary>
+/// <summary>What fills the window beside the picture: the picture's rim, mirrored, stretched, blurred and dimmed.</summary>
 sealed class Surround
 {
     /// <summary>How much of the picture's width or height is spread over each side.</summary>
@@ -18,7 +18,7 @@ sealed class Surround
 
     public Vertex[] Quads { get; } = new Vertex[8];
 
-    /// <summary>Places the two quads, in shares of the window, on either side of a picture that takes this share of it.</summary>
+    /// <summary>Places a quad on either side of the picture, which takes this share of the window's width and height.</summary>
     public void Arrange(Vector2 share)
     {
         bool isWide = share.X < share.Y;

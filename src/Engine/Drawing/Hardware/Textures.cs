@@ -3,7 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>The sheets as they lie on the graphics card: uploaded when first drawn and when they change, given back when long unused.</summary>
+/// <summary>
+/// The sheets as they lie on the graphics card: uploaded when first drawn and when they change, given back when long unused.
+/// </summary>
 sealed class Textures(GraphicsDevice device)
 {
     const double IdleSeconds = 20;

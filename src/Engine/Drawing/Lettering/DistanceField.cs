@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>Turns a glyph into the distances to its edge: from those, one picture draws it sharp at any size and with any outline.</summary>
+/// <summary>
+/// Turns a glyph into the distances to its edge: from those, one picture draws it sharp at any size and with any outline.
+/// </summary>
 static class DistanceField
 {
     /// <summary>The size at which glyphs are rasterised; the field has half of it.</summary>
@@ -16,7 +18,7 @@ static class DistanceField
     /// <summary>The value of the field at this many em outside the edge.</summary>
     public static float LevelAt(float em) => Math.Clamp(0.5f - em * PixelsPerEm / (2 * Reach), 0.04f, 1);
 
-    /// <summary>Half as wide and high as the bitmap: 128 on the edge, more inside.</summary>
+    /// <summary>Makes a field half as wide and high as the bitmap. Its values are 128 on the glyph's edge and higher inside.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static byte[] Of(GlyphBitmap bitmap)
     {

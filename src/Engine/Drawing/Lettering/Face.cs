@@ -43,7 +43,7 @@ sealed unsafe class Face
                 length = Word(entry[12..]);
             if (start + length > file.Length)
                 return false;
-            // The head table holds the checksum of the whole file, which upsets its own.
+            // The head table also holds the checksum of the whole file, so its own checksum doesn't match.
             if (!entry.StartsWith("head"u8) && Checksum(file.Slice((int)start, (int)length)) != Word(entry[4..]))
                 return false;
         }

@@ -51,7 +51,7 @@ public static class Fonts
         return true;
     }
 
-    /// <summary>"1.25K" and "x3" look the same in every language. Ideographs make a word, which Japanese draws unlike Chinese.</summary>
+    /// <summary>Whether the text looks the same in every language, like "1.25K" and "x3". Japanese and Chinese characters don't.</summary>
     static bool LooksLikeNumber(ReadOnlySpan<Letter> letters)
     {
         var digits = 0;

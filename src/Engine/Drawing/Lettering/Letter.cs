@@ -1,26 +1,26 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>One character or inline sprite of a text, with what the markup says of it and where it has come to stand.</summary>
+/// <summary>One character or inline sprite of a text, with what the markup says about it and its place in the layout.</summary>
 struct Letter
 {
     public int Code;
 
-    /// <summary>Its place in the text as it was given, markup included.</summary>
+    /// <summary>The letter's place in the text as it was given, markup included.</summary>
     public int Source;
 
     public Color? Color;
     public bool IsBold;
 
-    /// <summary>Where the name of the link around it stands in the text; empty outside links.</summary>
+    /// <summary>Where the name of the link around the letter stands in the text; empty outside links.</summary>
     public Range Link;
 
     public Sprite? Icon;
     public Glyph? Glyph;
 
-    /// <summary>In em, kerning included.</summary>
+    /// <summary>The distance to the next letter in em, kerning included.</summary>
     public float Advance;
 
-    /// <summary>In em from the start of its line.</summary>
+    /// <summary>The letter's distance from the start of its line, in em.</summary>
     public float X;
     public int Line;
 

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>Turns a block of text into quads: all outlines first, so that none covers a neighbour, then the fills, then the sprites.</summary>
+/// <summary>
+/// Turns a block of text into quads: all outlines first, so that none covers a neighbour, then the fills, then the sprites.
+/// </summary>
 readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<int, LetterPose>? pose)
 {
     /// <summary>The share of the outline that Japanese and Chinese letters get: the full one would cover their dense strokes.</summary>

@@ -73,7 +73,7 @@ public sealed class Text : Graphic
     public string Shown =>
         string.Concat(Layout.Letters.ToArray().Where(letter => letter.Icon is null).Select(letter => char.ConvertFromUtf32(letter.Code)));
 
-    /// <summary>Whether it is too much for its rectangle even at its smallest size.</summary>
+    /// <summary>Whether the text is too long for its rectangle even at its smallest size.</summary>
     public bool Overflows => GivenRect is { } rect && !Layout.Fits(rect.Size / Arrange(PixelLength).Em);
 
     TextLayout Layout
@@ -104,14 +104,14 @@ public sealed class Text : Graphic
         AnnounceSize();
     }
 
-    /// <summary>From now on takes the largest size between the two at which it fits its rectangle.</summary>
+    /// <summary>Gives the text the largest size between the two at which it fits its rectangle, now and after every change.</summary>
     public void Fit(float min, float max)
     {
         Change(ref smallest, MathF.Min(min, max));
         Change(ref largest, max);
     }
 
-    /// <summary>Measured at the largest size that it may take.</summary>
+    /// <summary>The size of the text at its largest permitted font size.</summary>
     public override Vector2 PreferredSize(float width = float.PositiveInfinity)
     {
         Layout.BreakLines(Wraps ? width / largest : float.PositiveInfinity);

@@ -1,8 +1,10 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>The look of letters: a fill that runs from top to bottom, an outline, and the outline once more below as a drop.</summary>
+/// <summary>
+/// The look of letters: a fill that runs from top to bottom, an outline, and the outline once more below as a drop shadow.
+/// </summary>
 /// <param name="Weight">How far the outline reaches out, as a share of the text's size; at most 0.15.</param>
-/// <param name="Drop">How far the drop lies below, as a share of the text's size.</param>
+/// <param name="Drop">How far the drop shadow lies below, as a share of the text's size.</param>
 public sealed record TextStyle(Color Top, Color Bottom, Color Outline, float Weight = 0.085f, float Drop = 0.055f)
 {
     /// <summary>The text's own colour and nothing else.</summary>

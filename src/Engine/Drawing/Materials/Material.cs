@@ -8,7 +8,7 @@ public sealed class Material
     /// <summary>Adds light and covers nothing.</summary>
     public static readonly Material Additive = new(Shaders.Plain, isAdditive: true);
 
-    /// <summary>"Amount": 0 keeps the colours, 1 takes them all.</summary>
+    /// <summary>"Amount": 0 keeps the colours, 1 takes them all away.</summary>
     public static readonly Material Grey = new(Shaders.Grey);
 
     /// <summary>"Hue" turns by degrees; "Saturation" and "Brightness" multiply.</summary>

@@ -5,7 +5,9 @@ namespace Tumbrix.Engine.Drawing.Painting;
 /// <summary>Gathers quads in one array and hands them on whenever what they have in common changes.</summary>
 sealed class Batcher(IDrawingOutput output)
 {
-    /// <summary>48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches measure slower.</summary>
+    /// <summary>
+    /// 48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches measure slower.
+    /// </summary>
     public const int Capacity = 512;
 
     readonly Vertex[] vertices = new Vertex[Capacity * 4];

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>Makes one picture of the scene: the cameras with targets, those of the screen, each with its passes, then the interface.</summary>
+/// <summary>
+/// Draws one picture of the scene: first the cameras with targets, then those of the screen, each with its passes, and last the interface.
+/// </summary>
 sealed class Compositor(IDrawingOutput output)
 {
     readonly Painter painter = new(new Batcher(output));
@@ -57,7 +59,7 @@ sealed class Compositor(IDrawingOutput output)
             }
             catch (Exception exception)
             {
-                // It would fail again in every frame.
+                // The renderer would fail again in every frame.
                 item.Renderer.IsEnabled = false;
                 Log.Error($"{item.Renderer.Object.Name} can't be drawn and is switched off: {exception}");
             }

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>A camera at one moment. It flattens the world into view space: world units right and up from the middle of the picture.</summary>
+/// <summary>
+/// A camera at one moment. It flattens the world into view space: world units right and up from the middle of the picture.
+/// </summary>
 readonly struct Lens(Matrix4x4 camera, Vector2 halfView)
 {
     public readonly Vector3 Eye = camera.Translation;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Work on rows of RGBA bytes.</summary>
+/// <summary>Works on pictures that are rows of RGBA bytes.</summary>
 static class Bitmaps
 {
     /// <summary>How often a sheet is halved for drawing it small.</summary>

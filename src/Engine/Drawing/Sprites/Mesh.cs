@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Triangles in the object's own space, coloured by corner and covered with a sprite. The arrays may be changed in place.</summary>
+/// <summary>
+/// Triangles in the object's own space, coloured by corner and covered with a sprite. The arrays may be changed in place.
+/// </summary>
 public sealed class Mesh : Renderer
 {
     public Sprite? Sprite;
@@ -17,7 +19,9 @@ public sealed class Mesh : Renderer
     /// <summary>For each vertex a colour that multiplies the renderer's. May stay empty.</summary>
     public Color[] Colors = [];
 
-    /// <summary>Becomes a rectangle of cells that shows the whole sprite, ready to be bent. Vertices run in rows from the bottom left.</summary>
+    /// <summary>
+    /// Becomes a rectangle of cells that shows the whole sprite, ready to be bent. Vertices run in rows from the bottom left.
+    /// </summary>
     public void MakeGrid(Rect rect, int columns, int rows)
     {
         var stride = columns + 1;

@@ -3,7 +3,9 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 /// <summary>Cuts a patch down to a slice of pie.</summary>
 static class Sector
 {
-    /// <summary>Draws what lies between the angle <paramref name="from"/> and <paramref name="sweep"/> degrees further counter-clockwise.</summary>
+    /// <summary>
+    /// Draws what lies between the angle <paramref name="from"/> and <paramref name="sweep"/> degrees further counter-clockwise.
+    /// </summary>
     public static void Draw(Painter painter, in Patch patch, Vector2 centre, float from, float sweep)
     {
         // A sector of up to half a turn is convex, so two straight cuts make it.

@@ -6,13 +6,13 @@ abstract class Sheet(int width, int height)
     public int Width => width;
     public int Height => height;
 
-    /// <summary>Whether it holds the distances to the edges of letters in place of colours.</summary>
+    /// <summary>Whether the sheet holds the distances to the edges of letters in place of colours.</summary>
     public virtual bool HoldsGlyphs => false;
 
     /// <summary>Counts up whenever the pixels change.</summary>
     public int Version { get; protected set; }
 
-    /// <summary>Whether its pixels can be read again, so that they needn't be kept in memory.</summary>
+    /// <summary>Whether the pixels can be read from their file again, so that they needn't be kept in memory.</summary>
     public virtual bool IsKeptInFile => false;
 
     /// <summary>Whether <see cref="ReadLevels"/> would answer at once. If not, the work begins on another thread.</summary>

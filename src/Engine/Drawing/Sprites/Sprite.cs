@@ -26,10 +26,10 @@ public sealed class Sprite
 
     public string Name { get; }
 
-    /// <summary>In drawn pixels.</summary>
+    /// <summary>In sprite pixels; the file may have a higher resolution.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>The rim that keeps its size when the sprite is stretched, in drawn pixels; 0 where it has none.</summary>
+    /// <summary>The rim that keeps its size when the sprite is stretched, in sprite pixels; 0 where it has none.</summary>
     public float Border { get; }
 
     /// <summary>Drawn over this sprite, but without its tint: the sprite of the same name with "-ink" added.</summary>
@@ -46,7 +46,7 @@ public sealed class Sprite
     /// <summary>The sprite of that name; null, without a log line, where there is none.</summary>
     public static Sprite? Find(string name) => Atlases.Find(name);
 
-    /// <summary>For a large sprite that is about to be drawn: it is decoded on another core in the meantime.</summary>
+    /// <summary>Starts decoding the sprite on another core. Call this for a large sprite shortly before it is drawn.</summary>
     public void Prepare() => Gpu.Current?.Prepare(Sheet);
 
     public override string ToString() => Name;

@@ -1,6 +1,9 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Sizes a box that neither a group nor its anchors size: as it asks for, or like its parent if it asks for a share.</summary>
+/// <summary>
+/// Sizes a box whose size neither a group nor its anchors decide. It gets the length that it asks for, or its parent's length if it asks
+/// for a share.
+/// </summary>
 public sealed class ContentFitter : LayoutPart
 {
     public bool FitsWidth

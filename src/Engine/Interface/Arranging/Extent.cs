@@ -1,12 +1,16 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.</summary>
-/// <param name="Slack">How much it can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.</param>
+/// <summary>
+/// What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.
+/// </summary>
+/// <param name="Slack">
+/// How much the box can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.
+/// </param>
 public readonly record struct Extent(float Min, float Wanted, float Share = 0, float Slack = 0)
 {
     internal static Extent Exactly(float length) => new(length, length);
 
-    /// <summary>Enough for both, one over the other.</summary>
+    /// <summary>An extent that is enough for both boxes, one over the other.</summary>
     internal static Extent Max(Extent a, Extent b)
     {
         float wanted = MathF.Max(a.Wanted, b.Wanted);
@@ -18,7 +22,7 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
         );
     }
 
-    /// <summary>Enough for both, one after the other.</summary>
+    /// <summary>An extent that is enough for both boxes, one after the other.</summary>
     internal Extent Plus(Extent next) => new(Min + next.Min, Wanted + next.Wanted, MathF.Max(Share, next.Share), Slack + next.Slack);
 
     internal Extent Plus(float length) => Plus(Exactly(length));
@@ -26,6 +30,6 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
     /// <summary>The length that a box takes when it has the room for itself.</summary>
     internal float Within(float room) => MathF.Max(Min, Share > 0 ? room : MathF.Min(Wanted, room));
 
-    /// <summary>How much further it can shrink once its slack is used up.</summary>
+    /// <summary>How much further the box can shrink once its slack is used up.</summary>
     internal float Give => Wanted - Slack - Min;
 }

@@ -23,21 +23,24 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
-    /// <summary>Its share of the room left over along its row or column; anywhere else it takes all the room both ways.</summary>
+    /// <summary>
+    /// The box's share of the room left over in its row or column. In any other parent, a share above 0 makes the box take all the room
+    /// both ways.
+    /// </summary>
     public float Share
     {
         get;
         set => Change(ref field, value);
     }
 
-    /// <summary>Takes all the width that it can get, whichever way its group runs.</summary>
+    /// <summary>Makes the box take all the width that it can get, whichever way its group runs.</summary>
     public bool FillsWidth
     {
         get;
         set => Change(ref field, value);
     }
 
-    /// <summary>The group around it neither places it nor makes room for it.</summary>
+    /// <summary>Whether the group around the box neither places it nor makes room for it.</summary>
     public bool IsIgnored
     {
         get;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>A component whose settings bear on layout: changing one, or switching it on or off, lays its box out again.</summary>
+/// <summary>A component whose settings affect layout: changing one, or switching it on or off, lays its box out again.</summary>
 public abstract class LayoutPart : Component
 {
     protected override void OnEnable() => Object.Box.Invalidate();

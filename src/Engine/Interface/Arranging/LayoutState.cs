@@ -11,7 +11,7 @@ struct LayoutState
 
     public bool IsQueued;
 
-    /// <summary>Its parent's group leaves it alone.</summary>
+    /// <summary>The parent's group leaves the box alone.</summary>
     public bool IsFree;
 
     /// <summary>Where a group last put the box.</summary>

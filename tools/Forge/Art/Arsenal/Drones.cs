@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The drones, each in the shape of its trade. The last tier's look ends in "-5"; <c>drone/NAME</c> is the portrait.</summary>
+/// <summary>
+/// The drones, each shaped after the job that it does. The last tier's look ends in "-5"; <c>drone/NAME</c> is the portrait.
+/// </summary>
 static class Drones
 {
     [OnSheet("drones", scale: 2)]
@@ -73,7 +75,7 @@ static class Drones
         pen.Mirrored(() => pen.Fill(Box(width / 8, y - 5.5f, 7, 11, 3.5f), light));
     }
 
-    /// <summary>A crate in a hard hat, with a mine in its tongs. Its eye is a part of its own, at (0, 2).</summary>
+    /// <summary>A crate in a hard hat, with a mine in its tongs. Its eye is a separate sprite, which belongs at (0, 2).</summary>
     static void Miner(Pen pen, bool isLast)
     {
         pen.Rod("M0 -40V-54", Steel, 5, 2.5f);
@@ -89,7 +91,7 @@ static class Drones
         pen.Lamp(0, -33, 6, isLast ? Purple : Cream);
     }
 
-    /// <summary>A battery with wings. The lightning leaves the ball below it, at (0, 38).</summary>
+    /// <summary>A battery with wings. Its lightning starts from the lamp at its lower end, at (0, 38).</summary>
     static void Twin(Pen pen, bool isPlus, bool isLast)
     {
         var colour = isPlus ? Red : Cyan;

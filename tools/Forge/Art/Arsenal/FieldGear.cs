@@ -64,7 +64,7 @@ static class FieldGear
         pen.Put(gun => TurretGun(gun, 2, Green), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>A ball that has bounced off the roof.</summary>
+    /// <summary>The barrier, off which a ball has just bounced.</summary>
     public static void Barrier(Pen pen)
     {
         pen.Body("M-46 4Q-44 -48 20 -62L36 -12Q-18 -26 -46 4Z", White, 2.6f);
@@ -76,7 +76,7 @@ static class FieldGear
         pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 25, 1.05f));
     }
 
-    /// <summary>Ever wider arcs that throw a ball up.</summary>
+    /// <summary>The shock wave: arcs that grow wider and throw a ball up.</summary>
     public static void ShockWave(Pen pen)
     {
         using var aslant = pen.At(0, 8, .93f, 36);
@@ -90,7 +90,9 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>The arcs of the shock wave's card in white, to be tinted. The first stands where the wave hits, and is as wide.</summary>
+    /// <summary>
+    /// The arcs of the shock wave's picture in white, to be tinted. The first arc stands where the wave hits, and is as wide.
+    /// </summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })
@@ -106,7 +108,9 @@ static class FieldGear
         return Circle(0, 0, radius) - Circle(0, inner - radius + thickness, inner);
     }
 
-    /// <summary>Blue with blunt knobs and a green lamp: it is a friend, and nothing that hurts the player looks like it.</summary>
+    /// <summary>
+    /// The mine is blue, with blunt knobs and a green lamp: it is on the player's side, and nothing that hurts him looks like it.
+    /// </summary>
     public static void Mine(Pen pen, int tier, SKColor? shell = null)
     {
         float radius = 19 + 1.6f * tier;
@@ -150,7 +154,7 @@ static class FieldGear
         pen.Body(Bar(-2, 30, 26, 8), Navy, 2.5f);
     }
 
-    /// <summary>Drawn in white, to be tinted.</summary>
+    /// <summary>A panel of the barrier, drawn in white to be tinted.</summary>
     static void Panel(Pen pen, int cracks)
     {
         var plate = Bar(-22, 64, 44, 9);

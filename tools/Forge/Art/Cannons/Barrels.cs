@@ -1,6 +1,9 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
-/// <summary>The upper half of each weapon, pointing up: the muzzle near y = -46, the breech at y = 56. It shows how many shots it fires.</summary>
+/// <summary>
+/// The upper half of each weapon, pointing up: the muzzle near y = -46, the breech at y = 56. Higher tiers add muzzles, side guns and
+/// ornaments.
+/// </summary>
 static class Barrels
 {
     public static void Cannon(Pen pen, Livery livery)

@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Art.Cannons;
 /// <summary>Every weapon in every tier and skin: in parts for the field, and assembled as a portrait for the interface.</summary>
 static class CannonLooks
 {
-    /// <summary>Where a load lies in the barrel's space.</summary>
+    /// <summary>Where a load, such as the saw's blade, lies in the barrel's space.</summary>
     const float LoadY = -24;
 
     static readonly Weapon[] Weapons =
@@ -49,7 +49,7 @@ static class CannonLooks
     /// <summary>The first cannon, 150 wide and high around the origin.</summary>
     public static void Plain(Pen pen) => Assemble(pen, Looks().First());
 
-    /// <summary>The barrel of a look such as "saw-2" with what it is loaded with, around the origin.</summary>
+    /// <summary>The barrel of a look such as "saw-2" together with its load, around the origin.</summary>
     public static void Armed(Pen pen, string name) => Arm(pen, Looks().Single(look => look.Name == name));
 
     static IEnumerable<Look> Looks()
@@ -90,7 +90,7 @@ static class CannonLooks
     {
         public (string Name, Livery Livery)? Skin { get; init; }
 
-        /// <summary>A part of its own behind the barrel, which moves as it fires.</summary>
+        /// <summary>A separate part behind the barrel, which moves when the weapon fires.</summary>
         public Action<Pen, Livery>? Load { get; init; }
 
         /// <summary>Has a track in place of wheels, as the weapon's view in the game does.</summary>

@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
-/// <summary>The skins: one that every weapon earns with its last tier, and one of its own to buy. They draw in the barrel's space.</summary>
+/// <summary>
+/// The skins: one that every weapon earns with its last tier, and one of its own to buy. They draw in the barrel's space.
+/// </summary>
 static class Skins
 {
     static readonly SKColor Dusk = Hex(0x4A3A7A);

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Art.Contests.AvatarFeatures;
 
 namespace Tumbrix.Forge.Art.Contests;
 
-/// <summary>The faces that players choose from: the game's balls, dressed up as animals and folk.</summary>
+/// <summary>The faces that players choose from: the game's balls, dressed up as animals and characters.</summary>
 static class Avatars
 {
     static readonly SKColor Fur = Hex(0xA8683A);

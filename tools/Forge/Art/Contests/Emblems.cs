@@ -125,7 +125,7 @@ static class Emblems
         pen.Fill("M-90 -90H60L-90 50Z", White.Alpha(.14f));
     }
 
-    /// <summary>What a league bears: a star, and later a gem.</summary>
+    /// <summary>The middle of an emblem: a star, in the seventh league a diamond, and in the last two a star with a gem.</summary>
     static void Heart(Pen pen, int tier)
     {
         if (tier == 7)

@@ -91,7 +91,7 @@ static class BossFaces
         pen.Fade(Circle(0, 0, 40.5f), skin.Shade(.25f), skin.Shade(-.2f));
     }
 
-    /// <summary>Drawn in white, because it would not be seen on a red hide.</summary>
+    /// <summary>The vein of an angry boss. It is white, because red would not be seen on a red hide.</summary>
     static void Vein(Pen pen) => pen.Around(4, () => pen.Rod("M11 -38Q12 -12 38 -11", White, 10, 4.5f));
 
     static void Cracks(Pen pen)

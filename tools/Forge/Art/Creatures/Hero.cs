@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The little gunner who stands in for the cannon in character mode. He steadies the barrel on his helmet with both hands.</summary>
+/// <summary>
+/// The little gunner who stands in for the cannon in character mode. He steadies the barrel on his helmet with both hands.
+/// </summary>
 static class Hero
 {
     static readonly SKColor Skin = Hex(0xFFC79A);

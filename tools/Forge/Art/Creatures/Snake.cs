@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The snake from above, crawling to the right. Its skin is stretched along its way, and a patch with a number lies on it for each part.</summary>
+/// <summary>
+/// The snake from above, crawling to the right. Its skin is stretched along its way, and a patch with a number lies on it for each part.
+/// </summary>
 static class Snake
 {
     static readonly Breed[] Breeds =
@@ -116,7 +118,7 @@ static class Snake
 
     static void Tongue(Pen pen) => pen.Rod("M-32 0H10L32 -13M10 0L32 13", Red, 7, 3);
 
-    /// <summary>A slice across the body.</summary>
+    /// <summary>Draws a slice across the body, which is stretched along the snake's way.</summary>
     static void Hide(Pen pen, Breed breed)
     {
         pen.Fill(Box(-10, -54, 20, 108), Ink);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pennants that players fly. Each bears a thing of this game on a swallow tail, so that none is a country's flag.</summary>
+/// <summary>The players' flags: pennants that each show something from this game, so that none is a country's flag.</summary>
 static class Pennants
 {
     const int Count = 24;

@@ -70,7 +70,7 @@ static class Widgets
             new("ui/backdrop", 8, 256, pen => pen.Fade(Box(0, 0, 8, 256), Hex(0x3A74E4), Hex(0x2A4CB4), Hex(0x22317E))),
             new("ui/pattern", 160, 160, Pattern),
             Centred("ui/rays", 512, 512, pen => Rays(pen, White, White, White)),
-            // Yellow that fades over blue turns khaki, so it goes by way of white.
+            // Yellow that fades out over blue looks khaki, so these rays turn white towards their tips.
             Centred("ui/rays-gold", 512, 512, pen => Rays(pen, Hex(0xFFD83C), Hex(0xFFF0A8), Hex(0xD8F0FF))),
         ];
 
@@ -152,7 +152,7 @@ static class Widgets
         pen.Rim(face, bottom.Shade(-.5f).Alpha(.3f), -3);
     }
 
-    /// <summary>A rim around a card or a button, drawn over its own edge.</summary>
+    /// <summary>A rim that is drawn over the edge of a card or a button.</summary>
     static void Rim(Pen pen)
     {
         var edge = Box(5.5f, 5.5f, 85, 83, 20);
@@ -185,14 +185,14 @@ static class Widgets
         pen.Fill(figure, White);
     }
 
-    // Open at the top, where it overlaps the bubble's outline.
+    // The tail is open at the top, where it overlaps the bubble's outline.
     static void BubbleTail(Pen pen)
     {
         pen.Line("M5 5L18 19L31 5", Ink, 6);
         pen.Fill("M0 0H36V2H33L18 19L3 2H0Z", White);
     }
 
-    /// <summary>Lighter than the bar that it stands on, with the edge that everything selected has.</summary>
+    /// <summary>The selected tab: lighter than the bar that it stands on, with the yellow edge that everything selected has.</summary>
     static void Tab(Pen pen)
     {
         pen.Body(Box(4, 4, 72, 100, 18), Yellow);

@@ -174,7 +174,7 @@ static class Strongholds
         pen.Body(Circle(x, y, radius * .35f), Silver, 2);
     }
 
-    /// <summary>A tent of hides on crossed poles, with a fire before it.</summary>
+    /// <summary>A tent of hides on crossed poles, with a fire in front of it.</summary>
     static void Camp(Pen pen)
     {
         var hide = Hex(0x8A5A44);
@@ -188,7 +188,7 @@ static class Strongholds
         pen.Rod("M32 54L60 46M32 46L60 54", Wood, 5, 2.4f);
     }
 
-    /// <summary>The whole land in its surf, with roads that lead to its middle.</summary>
+    /// <summary>The whole island in the surf, with roads that lead to its middle.</summary>
     static void Island(Pen pen)
     {
         Figure coast =

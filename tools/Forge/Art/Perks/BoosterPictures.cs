@@ -2,7 +2,9 @@ using static Tumbrix.Forge.Art.Perks.Motifs;
 
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>The boosters, each on a token with a golden rim, which no perk has. They are drawn 128 wide.</summary>
+/// <summary>
+/// The boosters, each on a token with a golden rim, which no perk has. What stands on the token is drawn 128 wide and then scaled down.
+/// </summary>
 static class BoosterPictures
 {
     [OnSheet("boosters", scale: 3)]

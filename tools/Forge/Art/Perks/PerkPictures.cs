@@ -2,7 +2,9 @@ using static Tumbrix.Forge.Art.Perks.Motifs;
 
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>A picture for each kind of perk: what it acts on, and in the corner how. They are drawn 128 wide.</summary>
+/// <summary>
+/// A picture for each kind of perk: what the perk acts on, and in the corner how. It is drawn 128 wide and then scaled down.
+/// </summary>
 static class PerkPictures
 {
     [OnSheet("perks", scale: 3)]

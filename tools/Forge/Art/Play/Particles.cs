@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Play;
 
-/// <summary>The shapes that effects are made of. They are white, to be tinted, unless their name says what colour they have.</summary>
+/// <summary>The shapes that effects are made of. Most are white, to be tinted.</summary>
 static class Particles
 {
     const string FlameOutline = "M2 -38Q6 -20 18 -8Q30 8 22 24Q14 37 0 37Q-16 37 -23 23Q-28 8 -17 -8Q-15 2 -9 3Q-13 -20 2 -38Z";

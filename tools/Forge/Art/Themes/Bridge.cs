@@ -38,7 +38,9 @@ static class Bridge
     /// <summary>How far the arch reaches below the road, at a distance from the middle.</summary>
     static float DepthAt(float x) => 84 + 128 * MathF.Pow(x / 500, 2.6f);
 
-    /// <summary>One stone of the right half: a piece of the road on a piece of the arch. It is cracked, then chipped, then glows.</summary>
+    /// <summary>
+    /// One stone of the right half: a piece of the road on a piece of the arch. With wear it cracks first, and then chips and glows.
+    /// </summary>
     static void Voussoir(Pen pen, int place, int wear)
     {
         var dice = new Dice(place + 1);

@@ -34,7 +34,7 @@ static class Lava
         Bank(pen, dice);
     }
 
-    /// <summary>The rock that the crystals and stones stand on, once the bridge before it has fallen.</summary>
+    /// <summary>The rock that the crystals and stones stand on. It is seen once the bridge in front of it has fallen.</summary>
     static void Bank(Pen pen, Dice dice)
     {
         List<SKPoint> edge = [new(-20, -20)];

@@ -47,7 +47,7 @@ static class Chests
             },
         ];
 
-    // The game hangs each part on the seam by these middles.
+    // The game places the middle of each part at this distance from the seam.
     static IEnumerable<Shape> PartsOf(ChestDesign design) =>
         [
             Part($"chest/{design.Name}-lid", middle: -32.3f, height: 88, design.Lid),

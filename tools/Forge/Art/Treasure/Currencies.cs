@@ -1,6 +1,9 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>Coins, gems and the like. One picture serves as the drop in the field and as the icon on a counter.</summary>
+/// <summary>
+/// Coins, gems and the like. One picture serves as the drop in the field and as the icon on a counter; only dropped coins have pictures of
+/// their own, one for each worth.
+/// </summary>
 static class Currencies
 {
     static readonly SKColor[] CoinMetals = [Bronze, Silver, Yellow, Green, Cyan, Blue, Purple, Red];
@@ -62,7 +65,7 @@ static class Currencies
 
     static void Coin(Pen pen, SKColor metal)
     {
-        // The rim is gold whatever the worth, so that no coin passes for a small ball.
+        // The rim is gold whatever the coin is worth, so that no coin is taken for a small ball.
         Blank(pen, Yellow, metal);
         var star = Star(5, 18, 9).Rounded(3);
         using (pen.At(0, 2.5f))

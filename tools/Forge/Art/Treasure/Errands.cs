@@ -96,7 +96,7 @@ static class Errands
         pen.Twinkle(128, 14, 6);
     }
 
-    /// <summary>The first cannon, which nods under a striped cap.</summary>
+    /// <summary>The first cannon, asleep under a striped cap.</summary>
     static void SleepingCannon(Pen pen)
     {
         var cap = ((Figure)"M-28 -58Q-26 -98 4 -100Q46 -100 56 -62Q62 -44 54 -38Q46 -40 46 -54Q40 -74 28 -58Z").Rounded(3);

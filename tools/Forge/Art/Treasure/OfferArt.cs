@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The pictures over the offers, each a thing of its own in a heap of riches, and the same things as signs for side buttons.</summary>
+/// <summary>The pictures over the offers, each of one thing among riches, and signs with the same things for the side buttons.</summary>
 static class OfferArt
 {
     [OnSheet("offers", scale: 2)]
