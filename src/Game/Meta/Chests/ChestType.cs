@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The kind of a chest. Configurations hold the numbers.</summary>
+/// <summary>The kind of a chest.</summary>
 public enum ChestType
 {
     None = -1,

@@ -23,7 +23,7 @@ public sealed class ItemEntry(AItemConfig config, ItemsManager itemsManager)
     public int Stars => HasTiers ? Item?.GetLevel() ?? 0 : 0;
     internal bool IsAtTopTier => Item?.GetLevel() >= config.Prices.Length;
 
-    /// <summary>What analytics calls it.</summary>
+    /// <summary>What analytics calls the item.</summary>
     public string ReportedName => ItemTags.SubPlacement(Kind, Id).ToString();
 
     /// <summary>Null when there is no such item on offer.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Tier prices as a configuration's class sets them before any text is read.</summary>
+/// <summary>Builds the tier prices with which a configuration's class begins, before any file is read.</summary>
 static class PriceTable
 {
     public static Currencies<string>[] Of(InventoryType currency, params string[] amounts) =>

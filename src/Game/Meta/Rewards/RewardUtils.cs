@@ -10,7 +10,7 @@ public static class RewardUtils
 {
     const double ConditionTolerance = 0.1f;
 
-    /// <summary>A fresh roll of every entry whose condition holds.</summary>
+    /// <summary>Rolls every entry whose condition holds.</summary>
     public static Currencies<SuperNumber> CalculateRewardByValue(IEnumerable<RewardEntry> table)
     {
         var bundle = new Currencies<SuperNumber>();

@@ -103,7 +103,9 @@ public sealed class ItemSkinsHelper
             )
             : null;
 
-    /// <summary>What the unlocked skins of all owned weapons add to one kind of bonus; 1 for anything but a weapon.</summary>
+    /// <summary>
+    /// The factor that the unlocked skins of all owned weapons give to one kind of bonus; 1 for an item that is no weapon.
+    /// </summary>
     public float GetPermanentPerkBonusesMultiplier(IItem? item, PerkBonusType bonusType) =>
         item is WeaponItem
             ? 1

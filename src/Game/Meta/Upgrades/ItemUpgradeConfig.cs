@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels that items are upgraded by with coins.</summary>
+/// <summary>The power levels of items, which the player buys with coins.</summary>
 public sealed class ItemUpgradeConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>How far an item may lag before the upgrade panel recommends it.</summary>
+    /// <summary>How many levels an item may lag behind the suggested one before the upgrade panel suggests it instead.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 

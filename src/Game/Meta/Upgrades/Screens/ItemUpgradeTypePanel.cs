@@ -68,7 +68,7 @@ public sealed class ItemUpgradeTypePanel : View
 
     readonly Subscriptions subscriptions = new();
 
-    /// <summary>Between <see cref="Show"/> and <see cref="Hide"/>.</summary>
+    /// <summary>True between <see cref="Show"/> and <see cref="Hide"/>.</summary>
     public new bool IsShown { get; private set; }
     public AItem? Item { get; private set; }
     public LevelUpgradeButtonState CurrentState { get; private set; }
