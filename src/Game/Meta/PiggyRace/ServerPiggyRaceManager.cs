@@ -217,7 +217,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     void JoinEvent(PiggyRaceData race)
     {
-        // A reply that was overtaken by the race's end must not start it again.
+        // A late reply from before the race's end must not start the race again.
         if (race.RaceId == Ledger.Data.ClaimedRaceId || (IsOver && race.RaceId == Ledger.Data.RaceId))
             return;
         IsStarted = true;
