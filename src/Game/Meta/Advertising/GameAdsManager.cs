@@ -82,7 +82,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
             interstitialTimeOut -= Time.RealDelta;
     }
 
-    /// <summary>Makes the end of adverts permanent for a player who has earned it.</summary>
+    /// <summary>Makes the end of adverts permanent if the player's purchases have ended them.</summary>
     public void Refresh()
     {
         if (TamsekKelto.IsIAPPremium() || !ShouldDisableAds)
@@ -103,7 +103,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     public bool ShouldSkipInterstitial() =>
         (hasShownFirstInterstitialInSession && interstitialTimeOut > 0) || SkipInters || ShouldDisableAds;
 
-    /// <summary>Calls back with whether one was shown.</summary>
+    /// <summary>Calls back with whether an interstitial was shown.</summary>
     public void TryShowInterstitialVideo(Action<bool>? onComplete)
     {
         if (ShouldSkipInterstitial() || !TamsekKelto.IsInterstitialAvailable())
@@ -124,7 +124,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     }
 
     /// <summary>Spends a ticket if the player holds one, and shows a video otherwise.</summary>
-    /// <param name="onComplete">Hears whether the reward was earned, and whether a ticket paid for it.</param>
+    /// <param name="onComplete">Called with whether the reward was earned, and whether a ticket paid for it.</param>
     /// <param name="placement">Together with the next two parameters: what a ticket is booked under.</param>
     public void TryShowRewardedVideo(
         Action<bool, bool>? onComplete,
@@ -155,7 +155,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
 
         void Answer(bool isEarned, bool usedTicket)
         {
-            // Before the callback, which may go straight on to ask for an interstitial.
+            // The cooldown restarts before the callback, because the callback may ask for an interstitial right away.
             if (isEarned && Config.SetFSTimeoutAfterRV)
                 RestartCooldown();
             Guard.Run(() => onComplete?.Invoke(isEarned, usedTicket));
@@ -164,7 +164,9 @@ public sealed class GameAdsManager : IInitializable, ITickable
         }
     }
 
-    /// <summary>A change of segment lengthens or shortens the running wait by the difference.</summary>
+    /// <summary>
+    /// If the player has come into another segment, the running wait changes by the difference between the two cooldowns.
+    /// </summary>
     internal void UpdateInterstitialCooldown()
     {
         var cooldown = GetActiveInterstitialCooldown();

@@ -20,7 +20,10 @@ public sealed class WalletShare
     public SerializableDictionary<InventoryType, SuperNumber> Sums = [];
     public List<PaidAmount> Deeds = [];
 
-    /// <summary>The rest are counters of a level, a tournament, a race or a map, which stay with the device that runs it.</summary>
+    /// <summary>
+    /// Whether the account's balance is the sum of the devices' shares. Cups are merged without shares, and the other exceptions belong
+    /// to a level, a tournament, a race or a map that runs on one device.
+    /// </summary>
     internal static bool Counts(InventoryType type) =>
         type
             is not (
