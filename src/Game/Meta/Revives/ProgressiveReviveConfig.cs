@@ -9,7 +9,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times more.</summary>
+    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times as much.</summary>
     [ShortKey("C")]
     public int StartCost = 25;
 
