@@ -55,10 +55,10 @@ public sealed class GameAdsManager : IInitializable, ITickable
     double sessionStartTime;
     bool hasShownFirstInterstitialInSession;
 
-    /// <summary>The player bought something while any purchase was enough to end the adverts.</summary>
+    /// <summary>Whether the player has bought something while any purchase was enough to end the adverts.</summary>
     public bool ShouldDisableAds => Purchases is { BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive: true, ChargedProducts.Count: > 0 };
 
-    /// <summary>A grace period runs: that of a new player, or that after each start.</summary>
+    /// <summary>Whether a grace period is running: the one for new players, or the one after each start.</summary>
     internal bool SkipInters => IsInstallGracePeriodActive || IsSessionGracePeriodActive();
 
     AdsConfig Config => remoteConfigsManager.AdsConfig;
@@ -82,7 +82,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
             interstitialTimeOut -= Time.RealDelta;
     }
 
-    /// <summary>Makes the end of adverts permanent if the player's purchases have ended them.</summary>
+    /// <summary>Turns adverts off for good if the player's purchases have earned that.</summary>
     public void Refresh()
     {
         if (TamsekKelto.IsIAPPremium() || !ShouldDisableAds)
@@ -165,7 +165,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     }
 
     /// <summary>
-    /// If the player has come into another segment, the running wait changes by the difference between the two cooldowns.
+    /// If the player belongs to another segment now, the running wait changes by the difference between the two cooldowns.
     /// </summary>
     internal void UpdateInterstitialCooldown()
     {

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Builds the tier prices with which a configuration's class begins, before any file is read.</summary>
+/// <summary>Builds the default tier prices of a configuration's class, which hold until a file replaces them.</summary>
 static class PriceTable
 {
     public static Currencies<string>[] Of(InventoryType currency, params string[] amounts) =>

@@ -6,7 +6,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where it stands.</summary>
+/// <summary>
+/// The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where the race stands.
+/// </summary>
 public sealed class ServerPiggyRaceManager : IInitializable
 {
     [Inject]

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>
-/// The one way to buy for real money, a purchase at a time. What the store delivers is granted once, whether or not anybody
+/// The one way to buy for real money, one purchase at a time. What the store delivers is granted once, whether or not anybody
 /// waits for it, and is saved in one write with its entry in the history.
 /// </summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener

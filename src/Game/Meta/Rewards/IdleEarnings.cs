@@ -53,7 +53,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return bundle;
     }
 
-    // Settled, because 1/240 a minute for 240 minutes comes out slightly below 1.
+    // Settled() removes the rounding error: 1/240 a minute for 240 minutes comes out slightly below 1.
     static void AddIfWhole(Currencies<SuperNumber> bundle, Currencies<SuperNumber> perMinute, float minutes)
     {
         foreach (var (type, rate) in perMinute.Resources)

@@ -1,8 +1,7 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>
-/// Holds the factors by which bonuses change the figures of weapons. A figure is multiplied by all its factors.
-/// Nothing is saved.
+/// Holds the factors by which bonuses change the figures of weapons. A figure is multiplied by all its factors. Nothing is saved.
 /// </summary>
 public sealed class GenericMultiplierManager
 {

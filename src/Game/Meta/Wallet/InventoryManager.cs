@@ -153,7 +153,7 @@ public sealed class InventoryManager
 
     /// <summary>
     /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
-    /// When two of its devices have done it before they met, it counts once.
+    /// If two of the account's devices do it before they have synchronised, it counts only once.
     /// </summary>
     /// <param name="deed">Names what is done, in the same way on every device. With an empty name it counts as often as it is done.</param>
     /// <param name="time">For something that an account can do again, which time this is, counted from 1.</param>

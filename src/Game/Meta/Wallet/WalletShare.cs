@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
 /// What one device has earned and spent. An account's balance is the sum of its devices' shares, and only its own device ever changes
-/// a share: so nothing is lost or counted twice, in whatever order the devices meet and whatever their clocks say.
+/// a share: so nothing is lost or counted twice, in whatever order the devices synchronise and whatever their clocks say.
 /// </summary>
 public sealed class WalletShare
 {
@@ -65,8 +65,8 @@ public sealed class WalletShare
     }
 
     /// <summary>
-    /// Where two devices did the same deed before they met, or both took steps with the same thing, only the deeds of one count, and the
-    /// other's are undone.
+    /// If two devices did the same deed before they had synchronised, or both took steps with the same thing, only the deeds of one device
+    /// count. Those of the other are undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

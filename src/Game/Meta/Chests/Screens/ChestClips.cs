@@ -17,7 +17,7 @@ static class ChestClips
     public const string StartAnimationResources = nameof(StartAnimationResources);
     public const string ChestFlewAwayAnimEvent = nameof(ChestFlewAwayAnimEvent);
 
-    /// <summary>The first chest is out of sight, and the second about to fall.</summary>
+    /// <summary>Raised when the first chest is out of sight and the second is about to fall.</summary>
     public const string ChestSwappedAnimEvent = nameof(ChestSwappedAnimEvent);
     public const string ChestLandedAnimEvent = nameof(ChestLandedAnimEvent);
 

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The chest that the next promotion brings; a tap tells what it holds.</summary>
+/// <summary>The chest that the next promotion brings. A tap shows what it holds.</summary>
 sealed class LeagueChestTeasingRewards : View
 {
     Button chestButton = null!;

@@ -85,7 +85,7 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 static class LeagueColours
 {
     /// <summary>
-    /// For sketches: gives the element this colour. The <see cref="LeagueColorHandlerCompound"/> above it decides of which league.
+    /// For sketches: gives the element this colour of a league. The <see cref="LeagueColorHandlerCompound"/> above it sets the league.
     /// </summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);

@@ -61,7 +61,7 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         : shardType.IsCommonShard() ? itemsManager.GetItemConfigByInventoryType(shardType)
         : null;
 
-    /// <summary>The next trigger offers the pack that follows this one, if it comes before <paramref name="lastFinishTime"/>.</summary>
+    /// <summary>If the next trigger comes before <paramref name="lastFinishTime"/>, it offers the pack that follows this one.</summary>
     public void SetPendingConversion(InventoryType lastShardType, int lastTier, DateTime lastFinishTime, bool clearCounter)
     {
         if (clearCounter || !IsChainAlive)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leagues.Screens;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Announces the race and lets the player join it. If its properties hold true, it shows the rules instead.</summary>
+/// <summary>Announces the race and lets the player join it. With <c>true</c> in its properties, it shows the rules instead.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 {

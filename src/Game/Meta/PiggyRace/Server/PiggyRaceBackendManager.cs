@@ -4,7 +4,7 @@ using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Server;
 
-/// <summary>The race's three calls, and the last reply to any of them, which outlives a restart.</summary>
+/// <summary>The race's three calls, and the last reply to any of them, which is kept across restarts.</summary>
 sealed class PiggyRaceBackendManager : IInitializable
 {
     public const string PlayerPrefsCachedKey = "PiggyRaceDataBackend";
