@@ -29,7 +29,7 @@ public sealed class FreeChestManager : IInitializable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>From the tap on the button until the chest has opened or its popup has closed.</summary>
+    /// <summary>True from the tap on the button until the chest has opened or its popup has closed.</summary>
     internal bool GiftAnimationPlaying { get; set; }
     internal SelfUpdatingTimer Timer { get; } = new();
 

@@ -136,7 +136,7 @@ public sealed class OwedRewards : IInitializable
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
         // The chest is granted before the index below moves on, or the next league's chest would be rolled.
         rewardManager.CollectLeagueChestReward(placement);
-        // One at a time: a player who has climbed two leagues gets two chests.
+        // The index moves by one only, because a player who has climbed two leagues gets two chests.
         if (leagueManager.IsChestOwed)
             playerDataManager.Get<FreeChestData>().LastLeagueChestIndex++;
         playerDataManager.Save<FreeChestData>();

@@ -66,7 +66,9 @@ public sealed class LeagueManager : IInitializable
     /// <summary>The cups that lead out of the present league.</summary>
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
-    /// <summary>A promotion's chest has not been paid yet: its reply was lost, or the game was closed before the chest came.</summary>
+    /// <summary>
+    /// Whether a promotion's chest is still to come. The game may have been closed before it, or the backend's reply was lost.
+    /// </summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
     /// <summary>The league that formulas go by: until a promotion's chest has been paid, the one that the player has left.</summary>

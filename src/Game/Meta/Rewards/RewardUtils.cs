@@ -35,7 +35,7 @@ public static class RewardUtils
     /// <summary>Null when nothing has a weight.</summary>
     internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
-    /// <summary>One drawn currency, its amount not normalised.</summary>
+    /// <summary>Draws one currency. Its amount is not normalised.</summary>
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 

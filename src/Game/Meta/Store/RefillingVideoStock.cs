@@ -5,7 +5,7 @@ public abstract class RefillingVideoStock : VideoStock
 {
     bool isTimerRunning;
 
-    /// <summary>Raised once a second until the next video is back, with the seconds left.</summary>
+    /// <summary>Raised once a second while the stock is refilling, with the seconds until the next video is back.</summary>
     internal event Action<int>? OnAdsTimerTick;
 
     internal bool IsRefilling => IsLimited && AdsAvailableCount < AdsCount;

@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>How many levels an item may lag behind the suggested one before the upgrade panel suggests it instead.</summary>
+    /// <summary>The upgrade panel suggests another item as soon as that item is this many levels behind the one suggested so far.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 

@@ -9,7 +9,7 @@ public sealed class WalletShare
     /// <summary>In a deed's name, separates a thing that is bought step by step from the step, as in "FireSpeed 0: from 7".</summary>
     internal const string Step = ": ";
 
-    /// <summary>Followed by the level before the step.</summary>
+    /// <summary>In a deed's name, this is followed by the level before the step.</summary>
     internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
