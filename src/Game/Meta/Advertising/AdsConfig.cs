@@ -47,7 +47,9 @@ public sealed class AdsConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>The matching segment that begins at the highest level; of equals, the later in the list.</summary>
+    /// <summary>
+    /// The matching segment that begins at the highest level. Of two that begin at the same level, the later in the list applies.
+    /// </summary>
     internal FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
         FSSegments
             ?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser))

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Puts the spot of an audio advert's logo where the configuration wants it.</summary>
+/// <summary>Places the logo of an audio advert as the configuration says.</summary>
 [Unused("no screen has one")]
 sealed class AudioAdsPositionController : Component
 {

@@ -119,7 +119,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
             RefreshBanner();
     }
 
-    /// <summary>The purchase manager hears of it too, and writes it into the history.</summary>
+    /// <summary>The purchase manager hears of the purchase too, and writes it into the history.</summary>
     public bool OnPurchaseComplete(ProductReceivedInfo product)
     {
         if (!IsNoAds(product))
@@ -137,7 +137,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
             EndPurchase();
     }
 
-    /// <summary>The approval may take days, so the level that waits for the purchase goes on.</summary>
+    /// <summary>The approval may take days, so the loading popup closes and the player can go on with the level.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         if (IsNoAds(product))
@@ -170,7 +170,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
     {
         if (!isWatching)
             return;
-        // Hides the offer as well, since it sells the end of the banner.
+        // The offer to remove adverts is hidden together with the banner, because without a banner it makes no sense.
         if (isHiddenTemporary || !TamsekKelto.IsBannerAvailable() || ShouldHideBanner)
             HideBanner();
         else if (!TamsekKelto.Ads.IsBannerShowing)

@@ -55,10 +55,10 @@ public sealed class GameAdsManager : IInitializable, ITickable
     double sessionStartTime;
     bool hasShownFirstInterstitialInSession;
 
-    /// <summary>The player bought something while any purchase was enough to end the adverts.</summary>
+    /// <summary>Whether the player has bought something while any purchase was enough to end the adverts.</summary>
     public bool ShouldDisableAds => Purchases is { BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive: true, ChargedProducts.Count: > 0 };
 
-    /// <summary>A grace period runs: that of a new player, or that after each start.</summary>
+    /// <summary>Whether a grace period is running: the one for new players, or the one after each start.</summary>
     internal bool SkipInters => IsInstallGracePeriodActive || IsSessionGracePeriodActive();
 
     AdsConfig Config => remoteConfigsManager.AdsConfig;
@@ -82,7 +82,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
             interstitialTimeOut -= Time.RealDelta;
     }
 
-    /// <summary>Makes the end of adverts permanent for a player who has earned it.</summary>
+    /// <summary>Turns adverts off for good if the player's purchases have earned that.</summary>
     public void Refresh()
     {
         if (TamsekKelto.IsIAPPremium() || !ShouldDisableAds)
@@ -103,7 +103,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     public bool ShouldSkipInterstitial() =>
         (hasShownFirstInterstitialInSession && interstitialTimeOut > 0) || SkipInters || ShouldDisableAds;
 
-    /// <summary>Calls back with whether one was shown.</summary>
+    /// <summary>Calls back with whether an interstitial was shown.</summary>
     public void TryShowInterstitialVideo(Action<bool>? onComplete)
     {
         if (ShouldSkipInterstitial() || !TamsekKelto.IsInterstitialAvailable())
@@ -124,7 +124,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     }
 
     /// <summary>Spends a ticket if the player holds one, and shows a video otherwise.</summary>
-    /// <param name="onComplete">Hears whether the reward was earned, and whether a ticket paid for it.</param>
+    /// <param name="onComplete">Called with whether the reward was earned, and whether a ticket paid for it.</param>
     /// <param name="placement">Together with the next two parameters: what a ticket is booked under.</param>
     public void TryShowRewardedVideo(
         Action<bool, bool>? onComplete,
@@ -155,7 +155,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
 
         void Answer(bool isEarned, bool usedTicket)
         {
-            // Before the callback, which may go straight on to ask for an interstitial.
+            // The cooldown restarts before the callback, because the callback may ask for an interstitial right away.
             if (isEarned && Config.SetFSTimeoutAfterRV)
                 RestartCooldown();
             Guard.Run(() => onComplete?.Invoke(isEarned, usedTicket));
@@ -164,7 +164,9 @@ public sealed class GameAdsManager : IInitializable, ITickable
         }
     }
 
-    /// <summary>A change of segment lengthens or shortens the running wait by the difference.</summary>
+    /// <summary>
+    /// If the player belongs to another segment now, the running wait changes by the difference between the two cooldowns.
+    /// </summary>
     internal void UpdateInterstitialCooldown()
     {
         var cooldown = GetActiveInterstitialCooldown();

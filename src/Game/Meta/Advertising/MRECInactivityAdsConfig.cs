@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>A box advert for a player who does nothing.</summary>
+/// <summary>When a box advert appears to a player who does nothing.</summary>
 [Unused("no screen shows such an advert")]
 sealed class MRECInactivityAdsConfig
 {

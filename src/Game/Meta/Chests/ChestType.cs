@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The kind of a chest. Configurations hold the numbers.</summary>
 public enum ChestType
 {
     None = -1,

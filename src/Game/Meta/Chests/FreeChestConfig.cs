@@ -11,7 +11,7 @@ public sealed class FreeChestConfig : RemoteConfigs
     [ShortKey("B"), NotRead]
     public int MaxRandomDiamonds = 55;
 
-    /// <summary>Hours, from the fourth chest on.</summary>
+    /// <summary>The hours of waiting after the fourth chest and after each later one.</summary>
     [ShortKey("C")]
     public int FreeChestCooldown = 24;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The free chest's count and its next time, in Unix seconds.</summary>
+/// <summary>How many free chests were opened, and when the next one is ready, in Unix seconds.</summary>
 public sealed class FreeChestData : ISavedRecord
 {
     public int ClaimedChestCount;

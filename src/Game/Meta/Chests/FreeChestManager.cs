@@ -7,7 +7,9 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The schedule of the free chest: the first is ready at once, and each wait is longer than the one before.</summary>
+/// <summary>
+/// The schedule of the free chest. The first one is ready at once, and the wait for the next grows until the fourth has been opened.
+/// </summary>
 public sealed class FreeChestManager : IInitializable
 {
     const float HintDelay = 1;
@@ -27,7 +29,7 @@ public sealed class FreeChestManager : IInitializable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>From the tap on the button until the chest has opened or its popup has closed.</summary>
+    /// <summary>True from the tap on the button until the chest has opened or its popup has closed.</summary>
     internal bool GiftAnimationPlaying { get; set; }
     internal SelfUpdatingTimer Timer { get; } = new();
 
@@ -51,7 +53,9 @@ public sealed class FreeChestManager : IInitializable
         : Record.NextGiftTime <= Now ? FreeChestState.ReadyToClaim
         : FreeChestState.Cooldown;
 
-    /// <summary>Counts an opened free chest and begins the next wait; other kinds are ignored. Not for a second chest.</summary>
+    /// <summary>
+    /// Counts an opened free chest and begins the next wait; other kinds are ignored. Don't call this for a second chest.
+    /// </summary>
     internal void GiftOpened(ChestType chestType)
     {
         if (chestType != ChestType.DailyChest)
@@ -81,7 +85,7 @@ public sealed class FreeChestManager : IInitializable
 
     internal bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
 
-    /// <summary>Once in a player's life, leads from the first key to the shop's chests.</summary>
+    /// <summary>When the player gets the first chest key, points to the shop's chests. Happens once in a player's life.</summary>
     public void TryShowKeysTutorial()
     {
         if (Record.HasShownChestKeysTutorial || uiManager.GetScreen<NavBarPanel>() is not { } navBar)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>A chest or a spin that was paid for and has not been granted yet.</summary>
+/// <summary>A chest or a spin that the player is owed, and that has not been granted yet.</summary>
 public sealed class OwedReward
 {
     public ChestType Chest = ChestType.None;
@@ -14,6 +14,6 @@ public sealed class OwedReward
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
 
-    /// <summary>Identifies the debt. A chest that an account gets only once has the same name on every device.</summary>
+    /// <summary>Identifies the debt. For a chest that an account gets only once, this name is the same on every device.</summary>
     public string Deed = Guid.NewGuid().ToString("N");
 }

@@ -9,8 +9,8 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>
-/// Carries a reward across the show between its payment and its grant. The debt is in the save, so whatever ends the show, the
-/// reward is granted once: by its popup, or else at the next start.
+/// Remembers each reward from the moment it is owed until it is granted, while its popup plays. The debt is in the save, so the
+/// reward is granted exactly once: by its popup, or at the next start if the game was closed before that.
 /// </summary>
 public sealed class OwedRewards : IInitializable
 {
@@ -78,7 +78,7 @@ public sealed class OwedRewards : IInitializable
         return debt;
     }
 
-    /// <summary>Grants it and says what it held; null when it was granted before, or holds nothing.</summary>
+    /// <summary>Grants the owed reward and returns what it held; null when it was granted before, or holds nothing.</summary>
     public Currencies<SuperNumber>? Settle(OwedReward debt)
     {
         using var oneWrite = playerDataManager.SaveTogether();
@@ -94,7 +94,7 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        // Quest chests come last, as they wait for the quests. Until the others are settled, their features would offer them again.
+        // Quest chests come last, because they have to wait for the quests. The others can't wait: their features would offer them again.
         foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
         {
             while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)
@@ -134,9 +134,9 @@ public sealed class OwedRewards : IInitializable
     Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
     {
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
-        // Before the index below moves on, or the next league's chest would be rolled.
+        // The chest is granted before the index below moves on, or the next league's chest would be rolled.
         rewardManager.CollectLeagueChestReward(placement);
-        // One at a time: a player who has climbed two leagues gets two chests.
+        // The index moves by one only, because a player who has climbed two leagues gets two chests.
         if (leagueManager.IsChestOwed)
             playerDataManager.Get<FreeChestData>().LastLeagueChestIndex++;
         playerDataManager.Save<FreeChestData>();

@@ -7,7 +7,7 @@ public static class CoinNominalGenerator
 
     static readonly int[] Denominations = [1000, 250, 100, 50, 10, 5, 2, 1];
 
-    /// <summary>Coins that add up to the amount, about as many as are aimed at.</summary>
+    /// <summary>Coins that add up to the amount, about <paramref name="targetCoins"/> of them.</summary>
     public static List<int> GenerateCoins(int inputAmount, int targetCoins)
     {
         List<int> coins = [];
@@ -28,10 +28,10 @@ public static class CoinNominalGenerator
         }
     }
 
-    /// <summary>Of two that are equally near, the larger.</summary>
+    /// <summary>The denomination nearest to the value; the larger one if two are equally near.</summary>
     internal static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
 
-    /// <summary>The largest coins that fit, fifteen at most: the last one carries what is left.</summary>
+    /// <summary>The largest coins that fit, fifteen at most: the fifteenth is worth all that is left.</summary>
     public static List<int> Spray(int amount)
     {
         List<int> coins = [];

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>What levels bring in, what upgrades cost, and the coins in which it is paid.</summary>
+/// <summary>What levels bring in, what upgrades cost, and the face values of the coins that drop.</summary>
 public sealed class EconomyConfig : RemoteConfigs
 {
     public const string Address = $"Configs/{nameof(EconomyConfig)}";
@@ -20,11 +20,11 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("C1")]
     public UpgradeCostFrequencyGroup[] UpgradeCostTargetGroups = [];
 
-    /// <summary>What a coin power-up pays, in level incomes.</summary>
+    /// <summary>What a coin power-up pays, as a multiple of the level's income.</summary>
     [ShortKey("D")]
     public float CoinPowerUpMultiplier = 0.5f;
 
-    /// <summary>What is offered after a game over, in level incomes.</summary>
+    /// <summary>What is offered after a game over, as a multiple of the level's income.</summary>
     [ShortKey("E")]
     public float LevelLoseBonusMultiplier = 2;
 
@@ -92,7 +92,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("Z")]
     public int MinUpgradeLevelToReset = 99;
 
-    /// <summary>The factor of the game-over spinner on the collected coins.</summary>
+    /// <summary>The game-over spinner starts from the collected coins times this, divided by the spinner's own divider.</summary>
     [ShortKey("T")]
     public float BonusCoinsMultiplier = 2;
 

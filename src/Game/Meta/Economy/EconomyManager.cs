@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Answers the coin questions of a level, and converts a balance of the old economy once.</summary>
+/// <summary>Says how many coins a level pays and offers, and converts a balance of the old economy once.</summary>
 public sealed class EconomyManager
 {
     [Inject]
@@ -47,7 +47,9 @@ public sealed class EconomyManager
     public bool CanSpawnDiamondsPowerUpBall() =>
         levelManager.LevelNumber - Levels.LastDiamondsPowerUpSpawnedOnLevel >= EconomyConfig.DiamondsPowerUpLevelLimit;
 
-    /// <summary>Whether the game-over screen may offer coins: the player has come far enough, and has tried often enough.</summary>
+    /// <summary>
+    /// Whether the game-over screen may offer coins: on a level that drops coins, once the player has come far and tried often enough.
+    /// </summary>
     public bool CanShowBonusCoins()
     {
         var row = GetCurrentBonusCoinsFrequency();
@@ -70,7 +72,7 @@ public sealed class EconomyManager
 
     public SuperNumber GetGameOverCoinsValue() => LevelIncomeTimes(EconomyConfig.LevelLoseBonusMultiplier);
 
-    /// <summary>Spills the whole reward of a boss level.</summary>
+    /// <summary>Drops the whole coin reward of a boss level.</summary>
     public void SpawnBossCoins(Vector3 position)
     {
         if (levelManager.Model?.Parameters.LevelType.IsBoss() != true)
@@ -79,7 +81,7 @@ public sealed class EconomyManager
             dropManager.CreateCoinDrop(position, value);
     }
 
-    /// <summary>Decides the conversion unless that was done before; true when it was decided now.</summary>
+    /// <summary>Decides whether the balance is converted, unless that was decided before. True when it was decided now.</summary>
     public bool CheckConvertToNewEconomy(bool checkCoinUpgrade)
     {
         if (!EconomyConfig.EnabledCoinsConversion || Conversion.IsConvertedNew)
@@ -100,7 +102,7 @@ public sealed class EconomyManager
 
     SuperNumber LevelIncomeTimes(float factor) => MathF.Round(levelManager.CurrentLevelCoins * factor);
 
-    /// <summary>The balance keeps its worth in fire-speed upgrades, but never grows by that.</summary>
+    /// <summary>The new balance buys as many fire-speed upgrades as the old one did. It is never larger than the old one.</summary>
     void ConvertCoinsToNewEconomy(bool checkCoinUpgrade)
     {
         var balance = inventoryManager.Get(InventoryType.Coin);

@@ -30,7 +30,7 @@ public sealed class LevelIncomeFrequency : EconomyRow
     public float TotalMultiplier = 1;
 }
 
-/// <summary>The price of an upgrade; the row's levels are the upgrade's.</summary>
+/// <summary>The price of an upgrade. The row covers a range of the upgrade's levels, not of the game's.</summary>
 public sealed class UpgradeCostFrequency : EconomyRow
 {
     [ShortKey("C")]
@@ -62,7 +62,7 @@ public sealed class LevelCoinsFrequency : EconomyRow
     [ShortKey("C")]
     public int MinLevelCoinsFrequency = 3;
 
-    /// <summary>The upper bound of the draw, itself excluded.</summary>
+    /// <summary>The drawn number is always smaller than this.</summary>
     [ShortKey("D")]
     public int MaxLevelCoinsFrequency = 8;
 }

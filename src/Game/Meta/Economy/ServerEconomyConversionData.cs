@@ -16,7 +16,8 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
-        // The wallet is merged after this, and the one changed last may win. A conversion that both devices have made is no such change.
+        // The wallet is merged after this, and the one that changed last may win. A conversion that both devices have made must not count
+        // as a change, so this wallet gets back the time that it had before.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;

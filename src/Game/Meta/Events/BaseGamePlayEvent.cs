@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Events;
 
-/// <summary>A feature that opens periodically for a limited time. Its configuration and the clock are read anew for every answer.</summary>
+/// <summary>
+/// A feature that opens periodically for a limited time. Its configuration and the clock are read again for every answer.
+/// </summary>
 public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     where TConfig : BaseTemporaryEventConfig
 {
@@ -25,7 +27,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     public SelfUpdatingTimer EventStartTimer { get; } = new();
     public SelfUpdatingTimer EventEndTimer { get; } = new();
 
-    /// <summary>The window that is open, else the next one.</summary>
+    /// <summary>The start and the end of the event that runs now, or else of the next one.</summary>
     public EventDates EventDates => DatesAt(hoursAhead: 0);
     public EventDates EventDatesNext => DatesAt(Config.EventDurationHours);
 
@@ -34,7 +36,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     public abstract void Init();
 
-    /// <summary>Moves the countdowns on, and shows or takes away what leads to the event.</summary>
+    /// <summary>Updates the countdowns, and shows or removes the panel that leads to the event.</summary>
     public virtual void UpdateEvent()
     {
         if (!TimeManager.IsCached)

@@ -29,7 +29,7 @@ public sealed class IdleRewardConfig : RemoteConfigs
     [ShortKey("S")]
     public int SecondsForQuickReward = 14400;
 
-    /// <summary>Coins a minute. A row counts if the formula before it is empty or comes to 1.</summary>
+    /// <summary>Coins a minute. A row applies if the formula in its key is empty or gives 1.</summary>
     [ShortKey("_C")]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] IdleCoinRewards =
     [

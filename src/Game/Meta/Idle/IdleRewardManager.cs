@@ -106,14 +106,14 @@ public sealed class IdleRewardManager : IInitializable
             uiSideButtonsController.AddButton<IdleRewardButtonPanel>(openHolderPanel: false);
     }
 
-    // Before the first menu the records may still be on their way from the cloud; entering it refreshes anyway.
+    // Before the first menu the records may still be on their way from the cloud. Entering the menu refreshes the view anyway.
     void OnTimeKnown()
     {
         if (gameStateManager.ActiveState != GameState.None)
             RefreshView();
     }
 
-    // After a won level the victory screen's menu refreshes the view itself, once it is there.
+    // After a won level, VictoryMenu refreshes the view itself as soon as the whole menu is shown.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Waiting && previous != GameState.LevelComplete)

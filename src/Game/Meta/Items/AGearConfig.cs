@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>What weapons, ultimates, abilities and drones hold under the same keys.</summary>
+/// <summary>The fields that the configurations of weapons, ultimates, abilities and drones have in common.</summary>
 public abstract class AGearConfig(int levelToUnlock, Currencies<string>[] upgradePrices) : AItemConfig
 {
     [ShortKey("U")]

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Makes a weapon of any id, also of one that has no configuration.</summary>
+/// <summary>Makes a weapon of any id, even of one that has no configuration.</summary>
 public static class WeaponItemCreator
 {
     public static WeaponItem CreateWeapon(int weaponID) => new CustomWeaponItem(weaponID).WithConfig();

@@ -7,7 +7,7 @@ public class ItemData
 {
     public ItemType ItemType;
 
-    /// <summary>The tier, from 1 to <see cref="AItem.MaxLevel"/>. Any other is brought into that range on loading.</summary>
+    /// <summary>The tier, from 1 to <see cref="AItem.MaxLevel"/>. Any other value is brought into that range on loading.</summary>
     [Within(int.MinValue)]
     public int Level = 1;
 

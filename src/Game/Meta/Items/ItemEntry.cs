@@ -13,17 +13,17 @@ public sealed class ItemEntry(AItemConfig config, ItemsManager itemsManager)
     /// <summary>None for an item without a power level.</summary>
     public UpgradeType UpgradeType => Kind.GetUpgradeTypeOrNone(Id);
 
-    /// <summary>Null while it is locked.</summary>
+    /// <summary>Null while the item is locked.</summary>
     public AItem? Item => itemsManager.GetAllItemsOfType(Kind).OfType<AItem>().FirstOrDefault(item => item.GetId() == Id);
     public bool IsOwned => Item is not null;
     public bool IsEquipped => itemsManager.GetEquippedItemOfType(Kind)?.GetId() == Id;
     internal bool HasTiers => config.Prices.Length > 0;
 
-    /// <summary>Its tier; 0 while it is locked, and for an item without tiers.</summary>
+    /// <summary>The item's tier; 0 while the item is locked, and for an item without tiers.</summary>
     public int Stars => HasTiers ? Item?.GetLevel() ?? 0 : 0;
     internal bool IsAtTopTier => Item?.GetLevel() >= config.Prices.Length;
 
-    /// <summary>What analytics calls it.</summary>
+    /// <summary>What analytics calls the item.</summary>
     public string ReportedName => ItemTags.SubPlacement(Kind, Id).ToString();
 
     /// <summary>Null when there is no such item on offer.</summary>

@@ -26,7 +26,7 @@ sealed class ItemEquipper
 
     public bool CanEquip(ItemEntry entry) => itemsManager.HasEquippedItems(entry.Kind) ? !entry.IsEquipped : !IsNeverTakenOff(entry);
 
-    /// <summary>Equips the item in place of the one of its kind, or takes it off if it is that one.</summary>
+    /// <summary>Equips the item in place of the equipped one of its kind, or takes it off if it is equipped already.</summary>
     public void Toggle(ItemEntry entry)
     {
         var previous = itemsManager.GetEquippedItemOfType(entry.Kind);

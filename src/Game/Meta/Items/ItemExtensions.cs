@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>An owned item's place in the tables of <see cref="ItemKinds"/>, and the best of the saved upgrades.</summary>
+/// <summary>Looks up owned items in the tables of <see cref="ItemKinds"/>, and finds the highest of the saved upgrades.</summary>
 public static class ItemExtensions
 {
     public static int GetId(this IItem item) => item?.Data.GetId() ?? throw new ArgumentOutOfRangeException(nameof(item));
@@ -48,7 +48,7 @@ public static class ItemExtensions
     public static (UpgradeType Type, int Level) GetMaxUpgradeNewSystem(this UpgradeData upgradeData) =>
         upgradeData.GetMaxUpgrade(type => type.IsItemUpgrade());
 
-    /// <summary>Of equal levels the first; <see cref="UpgradeType.None"/> at level 0 when no entry counts.</summary>
+    /// <summary>The first upgrade of the highest level; <see cref="UpgradeType.None"/> at level 0 when no entry counts.</summary>
     public static (UpgradeType Type, int Level) GetMaxUpgrade(this UpgradeData upgradeData, Func<UpgradeType, bool> counts) =>
         upgradeData
             .Where(entry => counts(entry.Key))

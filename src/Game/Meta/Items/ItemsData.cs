@@ -43,7 +43,7 @@ public sealed class ItemsData : ISavedRecord
             item.Data.Level = Math.Clamp(item.Data.Level, 1, AItem.MaxLevel);
             item.Init();
         }
-        // An item without a configuration stays owned, for a version or a configuration that knows it. Its slot gets the default.
+        // An item without a configuration can't stay equipped. It stays owned, for a version or a configuration that knows it.
         equippedItems.RemoveAll(item => item is AItem { BaseConfig: null });
     }
 

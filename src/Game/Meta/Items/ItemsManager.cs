@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The items that the player owns and has equipped, and their tiers. The caller takes the price of what is bought.</summary>
+/// <summary>The items that the player owns and has equipped, and their tiers. The caller takes the payment.</summary>
 public sealed class ItemsManager : IInitializable
 {
     static readonly ItemType[] KindsKeptEquipped = [ItemType.Ability, ItemType.Ultimate, ItemType.Drone];
@@ -65,7 +65,7 @@ public sealed class ItemsManager : IInitializable
 
     public DefenceItem AddDefenceItem(int defenceId) => Add(DefenceItemCreator.CreateItem(defenceId));
 
-    /// <summary>The player unlocks an item, which is equipped if its slot is empty. Defences are not unlocked this way.</summary>
+    /// <summary>Unlocks an item for the player, and equips it if its slot is empty. Defences are not unlocked this way.</summary>
     public IItem? AddItemToInventory(ItemType itemType, int itemSubType, Currencies<SuperNumber>? itemPrice)
     {
         using var together = playerDataManager.SaveTogether();
@@ -106,7 +106,7 @@ public sealed class ItemsManager : IInitializable
         signalHub.Get<UnequippedItem>().Dispatch(item);
     }
 
-    /// <summary>Raises a tier that was bought. It reaches the disk at once, in one write with the payment.</summary>
+    /// <summary>Raises a tier that was bought. The new tier is saved at once, in one write with the payment.</summary>
     internal void UpgradeItem(IItem item, Currencies<string> cost, int balance)
     {
         using (playerDataManager.SaveTogether())
@@ -180,7 +180,7 @@ public sealed class ItemsManager : IInitializable
 
     internal ItemPriceData GetItemUpgradePriceData(AItemConfig config) => Prices.OfNextTier(OwnedWith(config), config);
 
-    /// <summary>The tier price that a currency would go to; null for one that buys no tier.</summary>
+    /// <summary>The price of the next tier that this currency can buy; null for a currency that buys no tiers.</summary>
     public ItemPriceData? GetCurrentUpgradeForItemByInventoryType(InventoryType type)
     {
         AItem[] owned = [.. GetAllItems<AbilityItem>(), .. GetAllItems<WeaponItem>(), .. GetAllItems<UltimateItem>()];

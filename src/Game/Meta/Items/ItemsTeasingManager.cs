@@ -23,7 +23,7 @@ sealed class ItemsTeasingManager : IInitializable
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    // The queue knows a waiting popup by its action, so an item keeps the one that it was first queued with.
+    // The queue knows a waiting popup by its action, so an item keeps the action that it was first queued with.
     readonly Dictionary<(ItemType, int), Action> itemOpenMethods = [];
 
     List<ItemsTeasingData.Item> Marks => playerDataManager.Get<ItemsTeasingData>().Items;

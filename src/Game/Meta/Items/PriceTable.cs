@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Tier prices as a configuration's class sets them before any text is read.</summary>
+/// <summary>Builds the default tier prices of a configuration's class, which hold until a file replaces them.</summary>
 static class PriceTable
 {
     public static Currencies<string>[] Of(InventoryType currency, params string[] amounts) =>

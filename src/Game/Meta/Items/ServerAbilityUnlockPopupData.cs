@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The abilities given and seen on any device.</summary>
+/// <summary>The abilities whose unlock was announced, or whose badge was seen, on any device.</summary>
 sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
     public List<AbilityType> UnlockedAbilityTypes { get; set; } = [];

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Says what an item's next tier takes, and sells it.</summary>
+/// <summary>Says what an item's next tier costs, and sells it.</summary>
 public sealed class TierDesk
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The ultimates that the player was given, and whose "new" badge was seen.</summary>
+/// <summary>The ultimates whose unlock the player was told of, and those whose "new" badge the player has seen.</summary>
 public sealed class UltimateUnlockedPopupData : ISavedRecord
 {
     public List<int> UnlockedIDs = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The weapons that the player was given, and whose "new" badge was seen.</summary>
+/// <summary>The weapons whose unlock the player was told of, and those whose "new" badge the player has seen.</summary>
 public sealed class WeaponUnlockedPopupData : ISavedRecord
 {
     public List<int> UnlockedWeaponIDs = [0];

@@ -18,7 +18,9 @@ sealed class BotFactory(LeaderboardController board)
     int PresetCount => RunsToTarget ? board.BotTargetModeSettings!.ProgressCurves.Count : Presets.Length;
     string[] Nicknames => field ??= [.. Attributes.Nicknames.Where(name => name.Length <= board.MaxBotNicknameLength)];
 
-    /// <summary>Bots with stars between the two bounds, both included, that look unlike the table's rows as far as chance allows.</summary>
+    /// <summary>
+    /// Makes bots with stars between the two bounds, both included. Where possible, their names and avatars are new to the table.
+    /// </summary>
     public List<LeaderboardItem> GenerateBots(LeaderboardTable table, int botsCount, int minStars, int maxStars)
     {
         usedAvatars.Clear();
@@ -111,7 +113,7 @@ sealed class BotFactory(LeaderboardController board)
 
     int WeightedPreset() => Math.Max(0, RandomExtra.Pick([.. Presets.Select(preset => preset.Weight)], [], Dice.Unit()));
 
-    /// <summary>The last draw is taken even when it is in use.</summary>
+    /// <summary>Draws an index that is not in use yet. The last draw counts even if its index is in use.</summary>
     int DrawUnused(int range, int draws, Func<int, bool> isUsed)
     {
         int index = Dice.Range(0, range);

@@ -54,7 +54,7 @@ sealed class BotProgress(LeaderboardController board)
         Data.LastBotUpdateTimestamp = board.Now;
     }
 
-    /// <summary>The whole places lost since the last call; their fraction is kept for the next.</summary>
+    /// <summary>Returns the whole places lost since the last call. A fraction of a place is kept for the next call.</summary>
     public int ProcessTopLeaguePlaceDegradation()
     {
         int last = board.Scale.LastPlace;

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>How the bots of a leaderboard gain stars.</summary>
 public enum LeaderboardBotProgressMode
 {
-    /// <summary>At their preset's pace, rolled anew at each refresh.</summary>
+    /// <summary>At their preset's pace, which is rolled again at each refresh.</summary>
     RandomStep = 0,
 
     /// <summary>Along a curve to a total that is drawn at the start.</summary>
@@ -16,7 +16,7 @@ public enum LeaderboardBotProgressMode
 /// <param name="ProgressCurves">Each maps the event's progress to the share of the target that is reached.</param>
 public sealed record LeaderboardBotTargetModeSettings(float DurationHours, IReadOnlyList<Curve> ProgressCurves);
 
-/// <summary>The bots' speed factor is bell-shaped; its mean and deviation are in hundredths.</summary>
+/// <summary>The bots' speed factor is normally distributed; its mean and deviation are in hundredths.</summary>
 public sealed record LeaderboardBotMCModeSettings(int AveragePointsPerDay, float BotSpeedMean100, float BotSpeedDeviation100);
 
 /// <summary>The ways in which bots spread their effort over an event.</summary>

@@ -3,8 +3,8 @@ using Tumbrix.Meta.Leagues;
 namespace Tumbrix.Meta.Leaderboards;
 
 /// <summary>
-/// A leaderboard that lives on the device, filled with bots. By default it is a ladder of tiers of which the player's neighbourhood is
-/// kept; in <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
+/// A leaderboard that lives on the device, filled with bots. By default it is a ladder of tiers, of which only the rows near the player
+/// are kept. In <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
 /// </summary>
 public sealed class LeaderboardController(
     Func<int> starGetter,
@@ -81,7 +81,7 @@ public sealed class LeaderboardController(
         EventProgress = elapsedHours;
     }
 
-    /// <summary>Makes it one group that is shown whole.</summary>
+    /// <summary>Makes the leaderboard one fixed group, of which every row is shown.</summary>
     public void SetupForEvent(int maxBotNicknameLength)
     {
         PersistentMode = true;

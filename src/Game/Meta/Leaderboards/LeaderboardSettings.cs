@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>One tier of a ladder. It begins at the <see cref="MaxStarsCount"/> of the tier below.</summary>
 public sealed class LeaderboardSettings
 {
-    /// <summary>For an event's only tier, which nobody leaves.</summary>
+    /// <summary>The <see cref="MaxStarsCount"/> of an event's only tier, which nobody leaves.</summary>
     public const int Endless = 99_999_999;
 
     [ShortKey("S")]

@@ -55,7 +55,7 @@ public static class LeaderboardUtils
         tableItem.FlagIndex = profile.FlagIndex;
     }
 
-    /// <summary>The row that the player would have with this number of stars, among the others as they are now.</summary>
+    /// <summary>The index of the player's row if the player had this many stars and the other rows stayed as they are.</summary>
     internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars) =>
         leaderboard.Members.Where((_, index) => index != leaderboard.PlayerIndex).TakeWhile(row => row.StarsCount > stars).Count();
 
@@ -112,5 +112,5 @@ public static class LeaderboardUtils
     }
 }
 
-/// <summary>What a backend says of somebody on a leaderboard.</summary>
+/// <summary>What a backend says about somebody on a leaderboard.</summary>
 readonly record struct Participant(string Id, string Nickname, int Stars, int AvatarIndex, int FlagIndex);

@@ -11,7 +11,7 @@ public sealed class ChampionLeagueData : ISavedRecord
     public LeagueTierData[] LeagueTiers = [];
 }
 
-/// <summary>What the backend tells of one tier.</summary>
+/// <summary>What the backend says about one tier.</summary>
 public sealed class LeagueTierData
 {
     /// <summary>In thousands.</summary>

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The player's league. Cups are its stars; the backend ranks them and decides on promotions.</summary>
+/// <summary>The player's league. It counts the player's cups as stars; the backend ranks the players and decides on promotions.</summary>
 public sealed class LeagueManager : IInitializable
 {
     [Inject]
@@ -66,7 +66,9 @@ public sealed class LeagueManager : IInitializable
     /// <summary>The cups that lead out of the present league.</summary>
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
-    /// <summary>A promotion's chest has not been paid yet: its reply was lost, or the game was closed before the chest came.</summary>
+    /// <summary>
+    /// Whether a promotion's chest is still to come. The game may have been closed before it, or the backend's reply was lost.
+    /// </summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
     /// <summary>The league that formulas go by: until a promotion's chest has been paid, the one that the player has left.</summary>
@@ -75,7 +77,7 @@ public sealed class LeagueManager : IInitializable
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
     public string? PlayerNickname => Profile.Saved.Nickname;
 
-    /// <summary>Like <see cref="PlayerAvatar"/>: names of sprites.</summary>
+    /// <summary>The sprites of all avatars that the player can choose.</summary>
     public IReadOnlyList<string> PlayerAvatarVariants => leagueProfileAttributesDatabase.PlayerAvatars;
     internal string PlayerAvatar => leagueProfileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
 
@@ -160,7 +162,7 @@ public sealed class LeagueManager : IInitializable
             leaguePopupsController.ShowSideButton(showHolderPanel);
     }
 
-    /// <summary>After a level: shows the climb, if there was one, and calls back when that is over or at once.</summary>
+    /// <summary>Shows the player's climb after a level. Calls back when the show is over, or at once if there was no climb.</summary>
     public void ShowLeaguePopup(Action onFinish, bool refreshLeagues)
     {
         if (CanShowPopup && refreshLeagues)
@@ -207,7 +209,7 @@ public sealed class LeagueManager : IInitializable
 
     internal void SyncServer() => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver());
 
-    /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
+    /// <summary>Tries until the backend answers, or until a newer series of attempts has begun.</summary>
     public void SyncServerRepeatedly()
     {
         int chain = ++syncChain;
@@ -217,7 +219,7 @@ public sealed class LeagueManager : IInitializable
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
-    /// <summary>Made anew for each request: it ignores a reply from before a promotion, which still describes the old league.</summary>
+    /// <summary>The callback for one request. It ignores a reply from before a promotion, which still describes the old league.</summary>
     Action<ChampionsLeagueData?> Receiver()
     {
         int promotionsBefore = promotionsConfirmed;

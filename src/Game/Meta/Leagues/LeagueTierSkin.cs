@@ -14,11 +14,11 @@ public sealed class LeagueTierSkin
     [Names(AssetKind.Sprite)]
     public string Bar = "";
 
-    /// <summary>On its side button and over its table.</summary>
+    /// <summary>The emblem on the league's side button and above its table.</summary>
     [Names(AssetKind.Sprite)]
     public string ButtonCup = "";
 
-    /// <summary>The icon on its tab.</summary>
+    /// <summary>The icon on the league's tab.</summary>
     [Names(AssetKind.Sprite)]
     public string NavBar = "";
 
@@ -30,7 +30,7 @@ public sealed class LeagueTierSkin
 
     internal string NameKey => $"{Id.ToUpperInvariant()}_LEAGUE_NAME";
 
-    /// <summary>For a caption: only its first letter is a capital.</summary>
+    /// <summary>The league's name with only its first letter as a capital, for captions.</summary>
     public string ShortName =>
         Localization.GetTranslation(NameKey) is { Length: > 1 } name ? name[0] + Lower(name[1..]) : Localization.GetTranslation(NameKey);
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The timed offers. One that is over on any device is over on all; a new device takes up the queue.</summary>
+/// <summary>The timed offers. An offer that is over on one device is over on all. A new device takes over the whole queue.</summary>
 sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
     public List<TimedOfferData> Items { get; set; } = [];

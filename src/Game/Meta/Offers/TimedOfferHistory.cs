@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>What the saved offers tell: which run, which were shown, and which one a payment belongs to.</summary>
+/// <summary>What the saved offers say: which run, which were shown, and which one a payment belongs to.</summary>
 static class TimedOfferHistory
 {
     extension(List<TimedOfferData> records)
@@ -8,8 +8,8 @@ static class TimedOfferHistory
         public TimedOfferData? Running(TimedOfferType type, int id) => records.Find(record => !record.IsOver && record.Is(type, id));
 
         /// <summary>
-        /// Offers can share a product. One that waits for the store comes first, then one whose purchase was reported as failed but went
-        /// through after all. Among equals it is a running one, then the latest.
+        /// Offers can share a product. The payment belongs to one that waits for the store, or else to one whose purchase was reported as
+        /// failed but went through after all. If there are several, a running one comes first, then the latest.
         /// </summary>
         public TimedOfferData? PaidFor(string productId) =>
             records

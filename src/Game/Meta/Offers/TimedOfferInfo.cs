@@ -9,7 +9,7 @@ public sealed class TimedOfferInfo
     public int Id { get; init; }
     public string ProductId { get; init; } = "";
 
-    /// <summary>What it is worth, in percent of its price.</summary>
+    /// <summary>What the offer is worth, in percent of its price.</summary>
     public int OfferValue { get; init; }
     public DateTime StartTime { get; init; }
     public DateTime FinishTime { get; init; }

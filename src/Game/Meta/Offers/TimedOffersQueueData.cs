@@ -17,11 +17,13 @@ public sealed class TimedOfferData
     public double StartTimestamp;
     public double FinishTimestamp;
 
-    /// <summary>The store has been asked and has not answered. It outlasts the offer, since the answer may.</summary>
+    /// <summary>
+    /// The store has been asked and has not answered. This can stay true after the offer ends, because the answer may come later.
+    /// </summary>
     public bool IsPendingPurchase;
     public bool IsOver;
 
-    /// <summary>What the offer showed when the player went to pay, until he has got it.</summary>
+    /// <summary>What the offer showed when the player went to pay. It is kept until the player has received it.</summary>
     public Currencies<SuperNumber>? PromisedRewards;
 
     internal DateTime StartTime => StartTimestamp.ToUtcDateTime();

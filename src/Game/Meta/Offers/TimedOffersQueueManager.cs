@@ -48,7 +48,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     public void Init() => App.Start(Run());
 
-    /// <summary>Every call refills the same list: read it at once.</summary>
+    /// <summary>Every call refills the same list, so read the result before the next call.</summary>
     internal IReadOnlyList<TimedOfferInfo> GetActiveOffers()
     {
         activeOffers.Clear();
@@ -71,7 +71,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     internal bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
 
-    /// <summary>Also tells when the offer last started.</summary>
+    /// <summary>Also returns when the offer last started.</summary>
     internal bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
     {
         var latest = Records.Where(record => record.Is(type, id)).MaxBy(record => record.StartTimestamp);
@@ -82,7 +82,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     internal bool IsOfferActiveByTime(TimedOfferData record) =>
         timeManager.DateTime >= record.StartTime && timeManager.DateTime < record.FinishTime;
 
-    /// <summary>The caller has checked that there is room for it.</summary>
+    /// <summary>Starts an offer. The caller has checked that there is room for it.</summary>
     internal void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
     {
         var record = new TimedOfferData
@@ -104,7 +104,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             Finish(record);
     }
 
-    /// <param name="onFinish">Hears the outcome once, after the goods have arrived; false at once for an offer that is over.</param>
+    /// <param name="onFinish">Called once with the outcome, after the goods have arrived. An offer that is over fails at once.</param>
     internal void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
     {
         if (Records.Running(type, offerId) is not { } record)
@@ -113,7 +113,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             return;
         }
         bool wasPending = record.IsPendingPurchase;
-        // On disk before the money is asked for: after a crash only this tells what was bought.
+        // This is saved before the store asks for money: after a crash, nothing else says what was bought.
         using (playerDataManager.SaveTogether())
         {
             record.IsPendingPurchase = true;
@@ -131,7 +131,10 @@ public sealed class TimedOffersQueueManager : IInitializable
         }
     }
 
-    /// <summary>False when no offer here was ever sent to the store for it: the purchase then waits for the device that asked.</summary>
+    /// <summary>
+    /// Hands over what was bought. False if this device never asked the store for the product: the purchase then waits for the device
+    /// that asked.
+    /// </summary>
     public bool ClaimOfferProduct(string productId)
     {
         if (Records.PaidFor(productId) is not { } record)
@@ -172,7 +175,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     void FinishWhatIsOver()
     {
-        // By index, because a listener to an offer's end may start another offer.
+        // The loop goes by index, because a listener to an offer's end may start another offer.
         for (int i = 0; i < Records.Count; i++)
             if (Records[i] is { IsOver: false } record && !(timedOfferSources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
                 Finish(record);

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race: its stages and its prizes. The backend has its calendar.</summary>
+/// <summary>The piggy race: its stages and its prizes. Its dates come from the backend.</summary>
 public sealed class PiggyRaceConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -19,7 +19,7 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("O"), Replace]
     public float[] SharePercent = [10, 9, 8, 5, .. Each(5, 3f), .. Each(10, 2, 1.5f, 1), .. Each(11, 0.5f)];
 
-    /// <summary>Cups by place.</summary>
+    /// <summary>The cups that each place wins.</summary>
     [ShortKey("P"), Replace]
     public int[] StarsReward = [40, 30, 20, 15, 10, 9, 9, 9, .. Each(5, 8, 7, 6, 5, 4, 3, 2), .. Each(8, 1)];
 

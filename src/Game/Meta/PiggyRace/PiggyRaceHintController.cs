@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>Tells the race's news in a bubble beside its button, one at a time.</summary>
+/// <summary>Shows the race's news in a bubble beside its button, one hint at a time.</summary>
 sealed class PiggyRaceHintController : IInitializable
 {
     [Inject]
@@ -81,7 +81,9 @@ sealed class PiggyRaceHintController : IInitializable
         Save();
     }
 
-    /// <summary>The pending hint's key, which now counts as told; null when it has been told already.</summary>
+    /// <summary>
+    /// Returns the key of the pending hint, and marks the hint as shown. Null if there is none, or if it was shown before.
+    /// </summary>
     string? TakeText()
     {
         var data = Data;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race's hints: the pending one, those shown, and where the player stood when last told.</summary>
+/// <summary>The piggy race's hints: the pending one, those shown, and the stage and place that the player last knew of.</summary>
 public sealed class PiggyRaceHintStatusData : ISavedRecord
 {
     public HintType CurrentHint;

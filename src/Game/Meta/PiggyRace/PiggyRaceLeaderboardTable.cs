@@ -13,7 +13,7 @@ public sealed record PiggyRaceMember(
     internal PiggyRaceRank Rank(bool lastSeen) => lastSeen ? LastSeenRank : CurrentRank;
 }
 
-/// <summary>The race, best first. It is replaced, never changed.</summary>
+/// <summary>The racers, best first. A table is never changed, only replaced.</summary>
 public sealed record PiggyRaceLeaderboardTable(IReadOnlyList<PiggyRaceMember> Members, int PlayerIndex)
 {
     internal bool AnyUpdates => Members.Any(member => member.HasUpdateFromLastSeen);

@@ -32,7 +32,7 @@ sealed class PiggyRaceLedger
         playerDataManager.Save<ServerPiggyRaceData>();
     }
 
-    /// <summary>Doesn't save: the times reach the disk with whatever else the reply changes.</summary>
+    /// <summary>Notes the times without saving them: they are saved together with whatever else the reply changes.</summary>
     public void NoteTimes(PiggyRaceData race)
     {
         bool isOn = race.Status != PiggyRaceStatus.NO_EVENT;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>How long the stages of a race are, and what it pays.</summary>
+/// <summary>How long the stages of a race are, and what the race pays.</summary>
 sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 {
     const float StepsAStage = 10;
@@ -14,7 +14,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 
     public int GetRewardForTier(int tierIndex) => (int)MathF.Ceiling(Multiplier * AtOrLast(config.DiamondRewards, tierIndex));
 
-    /// <summary>Every stage that any racer has passed has added its diamonds.</summary>
+    /// <summary>The diamonds in the bowl: each racer has added those of every stage that they have passed.</summary>
     public int GetDiamondsRewardSum(PiggyRaceLeaderboardTable table, bool lastSeen) =>
         int.CreateSaturating(
             table.Members.Sum(member => Enumerable.Range(0, member.Rank(lastSeen).TierIndex).Sum(tier => (long)GetRewardForTier(tier)))
@@ -33,7 +33,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
         return reward;
     }
 
-    /// <summary>A rival is seen to move when they reach another stage, or gain a tenth of theirs.</summary>
+    /// <summary>A rival's progress is shown when they reach another stage, or gain a tenth of the stage that they are on.</summary>
     public bool IsEnoughUpdateFromPreviousStars(int previousStars, int currentStars)
     {
         int step = GetMinPiggyCoinsStepForBotValue(previousStars, out int tier);

@@ -38,7 +38,7 @@ sealed class PiggyRaceStandings
 
     ServerPiggyRaceData Data => playerDataManager.Get<ServerPiggyRaceData>();
 
-    /// <summary>Takes up the saved leaderboard.</summary>
+    /// <summary>Loads the saved leaderboard.</summary>
     public void Load()
     {
         var group = new LeaderboardSettings

@@ -6,7 +6,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where it stands.</summary>
+/// <summary>
+/// The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where the race stands.
+/// </summary>
 public sealed class ServerPiggyRaceManager : IInitializable
 {
     [Inject]
@@ -217,7 +219,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     void JoinEvent(PiggyRaceData race)
     {
-        // A reply that was overtaken by the race's end must not start it again.
+        // A late reply from before the race's end must not start the race again.
         if (race.RaceId == Ledger.Data.ClaimedRaceId || (IsOver && race.RaceId == Ledger.Data.RaceId))
             return;
         IsStarted = true;

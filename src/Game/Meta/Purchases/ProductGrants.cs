@@ -100,6 +100,6 @@ sealed class ProductGrants
         signalHub.Get<NoAdsBoughtSignal>().Dispatch();
     }
 
-    /// <summary>A show that fails must not cost the player the goods.</summary>
+    /// <summary>If the animation fails, the player must still get the goods.</summary>
     void Burst(InventoryType type) => Guard.Run(() => burstEffectManager.DoBurstEffect(default, BurstIcons, type));
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>What the store calls the products. Those of tickets and of no ads are configured.</summary>
+/// <summary>The store's ids of the products. The ids for tickets and for the end of adverts are in the configurations.</summary>
 public static class ProductIds
 {
     public const string SuperPackDiamondsId = Iap + "diamonds.tier1";
@@ -35,7 +35,7 @@ public static class ProductIds
     public static readonly IReadOnlyList<string> TimedOfferShardsTierIds = Tiers(4, "timedoffer.defeat_tier");
     public static readonly IReadOnlyList<string> TimedOfferShardsSpectralTierIds = Tiers(4, "timedoffer.defeat_tier", "s");
 
-    /// <summary>Only for the tests. In the game, the offer that waits for a payment tells what it is for.</summary>
+    /// <summary>Only for the tests. The game asks the saved offers which of them a payment belongs to.</summary>
     internal static readonly IReadOnlyList<string> TimedOfferIds =
     [
         TimedOfferPredefinedId,

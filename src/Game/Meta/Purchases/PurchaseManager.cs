@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>
-/// The one way to buy for real money, a purchase at a time. What the store delivers is granted once, whether or not anybody
+/// The one way to buy for real money, one purchase at a time. What the store delivers is granted once, whether or not anybody
 /// waits for it, and is saved in one write with its entry in the history.
 /// </summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener
@@ -62,7 +62,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         TamsekKelto.RegisterIAPListener(this);
     }
 
-    /// <param name="onComplete">Hears the outcome exactly once: after the grant, or at once when the store is closed or busy.</param>
+    /// <param name="onComplete">Called exactly once with the outcome: after the grant, or at once when the store is closed or busy.</param>
     /// <param name="placement">What diamonds and tickets are booked under.</param>
     public void Purchase(
         string id,
@@ -114,7 +114,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
-    /// <summary>The player goes on playing. When the goods arrive nobody waits for them, as after a restart.</summary>
+    /// <summary>The player can go on playing. The goods arrive later without a request that waits for them, as after a restart.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         TakeRequestFor(product)?.Answer(false, product);
@@ -151,7 +151,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         catch (Exception exception)
         {
             Log.Exception(exception, $"Granting {product.ProductId}");
-            // What has reached the wallet is saved with it, and must not come again.
+            // Goods that have already reached the wallet must not be delivered again.
             if (playerDataManager.Get<InventorySuperData>().Paid.Exists(paid => paid.TransactionID == product.TransactionID))
                 return true;
         }

@@ -13,7 +13,7 @@ public sealed class MasterQuestTracker(
 {
     internal event Action? OnCompleted;
 
-    /// <summary>Without a chest in the configuration it stays inactive.</summary>
+    /// <summary>False if the configuration switches the chest off: the tracker then stays inactive.</summary>
     public bool IsInitialized => config.IsEnabled;
 
     public QuestStateType State { get; private set; }
@@ -40,7 +40,7 @@ public sealed class MasterQuestTracker(
             OnCompleted?.Invoke();
     }
 
-    /// <summary>A new day, with a new chest.</summary>
+    /// <summary>Begins a new day with a new chest.</summary>
     internal void Reset()
     {
         if (!IsInitialized)

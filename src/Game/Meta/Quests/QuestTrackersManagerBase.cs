@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. Its days go by the local wall clock.</summary>
 public abstract class QuestTrackersManagerBase
 {
-    // No change of time zone moves the wall clock further; a day that begins later than this was drawn under a wrong clock.
+    // No change of time zone moves the wall clock further than this. A day that begins later was drawn under a wrong clock.
     static readonly TimeSpan FurthestStart = TimeSpan.FromHours(50);
     static readonly TimeSpan ShortestPeriod = TimeSpan.FromMinutes(1);
 
@@ -167,7 +167,7 @@ public abstract class QuestTrackersManagerBase
     protected StandardQuestData LoadStandardQuestData(QuestObjectiveType type) =>
         BaseData.StandardActiveQuestDatas.Get(type) ?? (BaseData.StandardActiveQuestDatas[type] = new());
 
-    /// <summary>In one write, so that a new day never starts with the old day's master quest.</summary>
+    /// <summary>All changes are one write, so that a new day never starts with the old day's master quest.</summary>
     void Load(bool isNewDay)
     {
         using var oneWrite = PlayerDataManager.SaveTogether();
@@ -187,7 +187,7 @@ public abstract class QuestTrackersManagerBase
     {
         var now = CurrentDateTime;
         var start = now.Date.AddHours(BaseConfig.RefreshUtcTimeHour);
-        // With periods shorter than a day, some of today's may be over already.
+        // If a period is shorter than a day, some of today's periods may be over already.
         if (now > start)
             start += Period * Math.Floor((now - start) / Period);
         BaseData.LastRefreshTimestamp = start.ToUnixTimestamp();
@@ -239,7 +239,7 @@ public abstract class QuestTrackersManagerBase
 
     void OnTimerUpdate()
     {
-        // Not at once, and again if necessary: the countdown may end slightly before the day does.
+        // The refresh comes a little later, and again if necessary, because the countdown may end slightly before the day does.
         if (RefreshTimer.Timer <= TimeSpan.Zero && !isRefreshing)
             Tween.After(RefreshTimer.SetThresholdSeconds * 2, () => Refresh(forceRefresh: false)).OnRealTime();
     }

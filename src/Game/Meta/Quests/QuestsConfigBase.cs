@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>A set of quests that is drawn anew after a fixed time.</summary>
+/// <summary>A set of quests, and the time after which new ones are drawn.</summary>
 public abstract class QuestsConfigBase : RemoteConfigs
 {
     [ShortKey("BA")]
@@ -11,14 +11,14 @@ public abstract class QuestsConfigBase : RemoteConfigs
     [ShortKey("BB")]
     public int LevelToUnlock = 1;
 
-    /// <summary>When a day of quests begins. In spite of its name, on the device's local clock.</summary>
+    /// <summary>The hour at which a day of quests begins. In spite of the field's name, it is local time, not UTC.</summary>
     [ShortKey("BC")]
     public float RefreshUtcTimeHour;
 
     [ShortKey("BD")]
     public float RefreshDurationHours = 24;
 
-    /// <summary>One quest is drawn from each.</summary>
+    /// <summary>One quest is drawn from each pool.</summary>
     [ShortKey("BE")]
     public QuestPoolConfig[] Pools = [];
 

@@ -31,7 +31,7 @@ public sealed class QuestsManager : IInitializable
 
     public void Init() => App.Start(Prepare());
 
-    /// <summary>The player's data has been wiped: the quests start again from whatever the record holds by then.</summary>
+    /// <summary>Starts the quests again after the player's data was wiped.</summary>
     public void ResetQuestsAfterReload()
     {
         if (Daily is null)

@@ -18,7 +18,7 @@ public sealed class StandardQuestConfig
     [ShortKey("F")]
     public LevelDependentField<long> ObjectiveTargetAmount = new();
 
-    /// <summary>Replaces the amount, if it has any step.</summary>
+    /// <summary>Replaces <see cref="ObjectiveTargetAmount"/> if it has any step.</summary>
     [ShortKey("G")]
     public LevelDependentField<string> ObjectiveTargetFormula = new();
 }

@@ -11,11 +11,11 @@ public sealed class RefundData : ISavedRecord
     /// <summary>The coins spent on the bridge defence.</summary>
     public SuperNumber BridgeDefencePotentialRefund;
 
-    /// <summary>How often those were paid back.</summary>
+    /// <summary>How often the coins spent on the bridge were paid back.</summary>
     public int BridgeRefundCount;
     public bool PendingLevelUpgradeRefund;
     public SuperNumber PendingLevelUpgradeReward;
 
-    /// <summary>How often levels above a new limit were taken, the pending ones included.</summary>
+    /// <summary>How often levels above a new limit were taken away, including the time whose refund is still pending.</summary>
     public int LevelRefundCount;
 }

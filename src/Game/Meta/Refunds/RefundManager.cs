@@ -42,14 +42,14 @@ public sealed class RefundManager
     /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
     public void Init()
     {
-        // Manual, or the first refund to open would take the others out of the queue.
+        // The popup is only opened manually, or the first refund to open would take the others out of the queue.
         popupQueueManager.RegisterPopup<RefundPopup>("REFUND_POPUP", canOpen: () => false, manualOpenOnly: true);
         CheckRefundsOnInit();
         dataServerManager.OnMergeCompleted -= CheckRefundsOnInit;
         dataServerManager.OnMergeCompleted += CheckRefundsOnInit;
     }
 
-    /// <summary>Also after every merge, which may bring levels, skins or coins of another device.</summary>
+    /// <summary>Runs at the start, and after every merge, which may bring levels, skins or coins of another device.</summary>
     internal void CheckRefundsOnInit()
     {
         CheckUpgradesRefund();

@@ -13,10 +13,12 @@ sealed class RetiredSkins
 
     List<ItemSkins> Weapons => playerDataManager.Get<ItemSkinsData>().SkinsPerWeapon;
 
-    /// <summary>What they cost, in diamonds.</summary>
+    /// <summary>What the retired skins cost, in diamonds.</summary>
     public int Worth() => Weapons.SelectMany(weapon => weapon.UnlockedIds).Where(IsRefunded).Sum(id => SetupOf(id)!.Cost);
 
-    /// <summary>A weapon that loses one puts on the last skin that it can still wear; the others keep theirs.</summary>
+    /// <summary>
+    /// A weapon that loses a skin puts on the last one that it can still wear. Weapons that lose none keep the skin that they wear.
+    /// </summary>
     public void TakeAway()
     {
         foreach (var weapon in Weapons)

@@ -9,7 +9,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times more.</summary>
+    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times as much.</summary>
     [ShortKey("C")]
     public int StartCost = 25;
 
@@ -44,12 +44,12 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    /// <summary>What the next revive brings, after this many on the same level.</summary>
+    /// <summary>What the next revive brings, if there were this many before it on the same level.</summary>
     public IReadOnlyList<DropData> RewardsAfter(int revives) =>
         ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
-/// <summary>The power-ups and bonuses of a revive, once the level has seen this many before it.</summary>
+/// <summary>The power-ups and bonuses of a revive that had at least <see cref="FromRevive"/> others before it on the same level.</summary>
 public sealed class ReviveRewards
 {
     [ShortKey("A")]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Revives;
 
-/// <summary>The revives paid with a video on the day of the last one.</summary>
+/// <summary>How many revives were paid with a video on the day of the last one.</summary>
 public sealed class ProgressiveReviveData : ISavedRecord
 {
     public int Count;

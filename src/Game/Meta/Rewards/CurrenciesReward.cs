@@ -13,7 +13,7 @@ public sealed class CurrenciesReward
     [ShortKey("B")]
     public SerializableKeyValuePair<InventoryType, SerializableKeyValuePair<float, string>>[] TypeWeights = [];
 
-    /// <summary>No currency fills two slots.</summary>
+    /// <summary>Whether every slot gets a different currency.</summary>
     [ShortKey("C")]
     public bool ShouldBeUnique;
 }

@@ -3,7 +3,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Works out what minutes of absence are worth. Coins are computed anew each time; other items are rolled once and kept.</summary>
+/// <summary>
+/// Works out what minutes of absence are worth. Coins are calculated again each time; other items are rolled once and kept.
+/// </summary>
 sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataManager playerDataManager)
 {
     IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
@@ -17,7 +19,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return default;
     }
 
-    /// <summary>Other items are rolled only for the minutes since the last roll, and for what that left over.</summary>
+    /// <summary>Other items are rolled only for the minutes since the last roll, and for the minutes that it left over.</summary>
     public Currencies<SuperNumber> GetIdleRewards(float minutesPassed)
     {
         var bundle = Record.IdleSavedReward;
@@ -51,7 +53,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return bundle;
     }
 
-    // Settled, because 1/240 a minute for 240 minutes comes out slightly below 1.
+    // Settled() removes the rounding error: 1/240 a minute for 240 minutes comes out slightly below 1.
     static void AddIfWhole(Currencies<SuperNumber> bundle, Currencies<SuperNumber> perMinute, float minutes)
     {
         foreach (var (type, rate) in perMinute.Resources)

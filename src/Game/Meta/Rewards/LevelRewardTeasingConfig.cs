@@ -6,7 +6,7 @@ public sealed class LevelRewardTeasingConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>With a picture of the chest, not with words alone.</summary>
+    /// <summary>Whether the button also shows a picture of the chest.</summary>
     [ShortKey("B")]
     public bool ShowChest;
 

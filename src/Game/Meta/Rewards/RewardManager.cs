@@ -48,7 +48,7 @@ public sealed class RewardManager : IInitializable
         ClearQuickRewardData();
     }
 
-    /// <summary>Adds a whole bundle to the wallet, in one write, and hands it back.</summary>
+    /// <summary>Adds a whole bundle to the wallet in one write, and returns the bundle.</summary>
     public Currencies<SuperNumber> Grant(
         Currencies<SuperNumber> bundle,
         ItemPlacement placement,
@@ -56,7 +56,7 @@ public sealed class RewardManager : IInitializable
     )
     {
         using var oneWrite = playerDataManager.SaveTogether();
-        // The wallet's listeners may look at the bundle again, and so change it.
+        // The loop needs a copy: listeners to the wallet may have this very bundle calculated again, which changes it.
         foreach (var (type, amount) in bundle.Resources.ToList())
             inventoryManager.Add(type, amount, placement, contextProperties: context);
         return bundle;
@@ -88,7 +88,7 @@ public sealed class RewardManager : IInitializable
 
     public void ClaimTournamentChestReward(ItemPlacement placement) => Grant(GetTournamentChestReward(), placement);
 
-    /// <summary>Null without a map event, or without a row of the player's in its standings.</summary>
+    /// <summary>Null without a map event, or if the player is not in its standings.</summary>
     public Currencies<SuperNumber>? GetAndClaimMapEventChestReward(ItemPlacement placement) =>
         mapEventManager?.PlayerRewards is { } rewards ? Grant(rewards.ToSuperNumber(), placement) : null;
 
@@ -107,7 +107,7 @@ public sealed class RewardManager : IInitializable
     {
         int league = playerDataManager.Get<ChampionLeagueData>().Leaderboard.LeagueIndex;
         var chest = GetLeagueChestReward(recalculate: false);
-        // A new bundle, because the popup that showed the old one still holds it.
+        // The record gets a new bundle, because the popup that showed the old one still holds it.
         Record.LeagueChestReward = new();
         Grant(chest, placement, new() { ["data_sub_placement"] = FormattableString.Invariant($"league_{league}") });
     }

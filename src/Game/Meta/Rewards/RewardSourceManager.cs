@@ -54,7 +54,7 @@ sealed class RewardSourceManager : IInitializable
         foreach (var (source, type) in TimedOfferSources)
             if (timedOffersQueueManager.GetActiveOfferByType(type)?.Rewards.Resources.ContainsKey(rewardType) == true)
                 sources.Add(source);
-        // For coins it would be a second way to the same start button.
+        // For coins the list already has the levels, which lead to the same start button as the boss chest.
         if (rewardType == InventoryType.Coin)
             sources.Remove(RewardSource.BossChest);
         return sources;

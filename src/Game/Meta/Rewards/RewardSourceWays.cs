@@ -178,7 +178,7 @@ sealed class RewardSourceWays
             uiManager.Open<TutorialPointerPopup>(new TutorialPointerPopupProperties(target.Box.WorldCenter, angle)).Forget();
     }
 
-    /// <summary>A player who has not is told at which level it unlocks.</summary>
+    /// <summary>Whether the player has reached this level. If not, a message says at which level the feature unlocks.</summary>
     bool HasReached(int level)
     {
         if (levelManager.LevelNumber < level)

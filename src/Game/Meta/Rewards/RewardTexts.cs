@@ -18,7 +18,7 @@ public static class RewardTexts
         LocalizationKeys.INVENTORY_TYPE_NAMES.GetValueOrDefault(type)
         ?? (collection.GetInfo(type)?.TranslationKey is { Length: > 0 } key ? key : type.ToString());
 
-    /// <summary>Higher for what a player is happier to find.</summary>
+    /// <summary>Higher for rewards that players value more.</summary>
     public static int Rank(InventoryType type) =>
         type switch
         {

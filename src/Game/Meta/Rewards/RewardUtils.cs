@@ -10,7 +10,7 @@ public static class RewardUtils
 {
     const double ConditionTolerance = 0.1f;
 
-    /// <summary>A fresh roll of every entry whose condition holds.</summary>
+    /// <summary>Rolls every entry whose condition holds.</summary>
     public static Currencies<SuperNumber> CalculateRewardByValue(IEnumerable<RewardEntry> table)
     {
         var bundle = new Currencies<SuperNumber>();
@@ -35,7 +35,7 @@ public static class RewardUtils
     /// <summary>Null when nothing has a weight.</summary>
     internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
-    /// <summary>One drawn currency, its amount not normalised.</summary>
+    /// <summary>Draws one currency. Its amount is not normalised.</summary>
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Holds the factors that bonuses put on the figures of weapons, which read their product. Nothing of it is saved.</summary>
+/// <summary>
+/// Holds the factors by which bonuses change the figures of weapons. A figure is multiplied by all its factors. Nothing is saved.
+/// </summary>
 public sealed class GenericMultiplierManager
 {
     readonly Dictionary<GenericMultiplierType, MultiplierGroup> groups = [];

@@ -5,16 +5,16 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>A skin as the catalogue describes it.</summary>
 public interface IItemSkinSetup
 {
-    /// <summary>Also the id of its look.</summary>
+    /// <summary>The skin's id, which is also the id of its look.</summary>
     string SkinId { get; }
     SkinUnlockMode UnlockMode { get; }
 
     /// <summary>In diamonds.</summary>
     int Cost { get; }
 
-    /// <summary>Holds from the unlock on, worn or not.</summary>
+    /// <summary>Applies from the unlock on, whether the skin is worn or not.</summary>
     BaseBonusData PermanentBonus { get; }
 
-    /// <summary>Holds while the equipped weapon wears it.</summary>
+    /// <summary>Applies while the equipped weapon wears the skin.</summary>
     ItemSkinBonusData SkinBonus { get; }
 }

@@ -12,6 +12,6 @@ public sealed class ItemSkinBonusData
 
     public bool IsNone => Type == GenericMultiplierType.None;
 
-    /// <summary>Of a cooldown, less is better.</summary>
+    /// <summary>For a cooldown, less is better.</summary>
     internal float Factor => Type == GenericMultiplierType.ShootingCooldown ? 1 - Value : 1 + Value;
 }

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Gives the bonuses of weapon skins. It keeps nothing: each call works them out anew.</summary>
+/// <summary>Applies the bonuses of weapon skins. Each call calculates them again, so they always match the skins of the moment.</summary>
 public sealed class ItemSkinBonusManager
 {
     const string FactorName = "SkinBonus";

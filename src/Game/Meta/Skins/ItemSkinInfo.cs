@@ -1,4 +1,4 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>How a skin stands with the player.</summary>
+/// <summary>Whether the player has unlocked a skin, and whether the weapon wears it.</summary>
 readonly record struct ItemSkinInfo(string Id, bool IsUnlocked, bool IsEquipped);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of each weapon that has ever asked for them.</summary>
+/// <summary>The skins of each weapon whose skins have been looked up at least once.</summary>
 public sealed class ItemSkinsData : ISavedRecord
 {
     public List<ItemSkins> SkinsPerWeapon = [];

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Answers screens, offers and rewards about skins. An id that the catalogue lacks is a skin that nobody has.</summary>
+/// <summary>What screens, offers and rewards need to know about skins. An id that the catalogue lacks is a skin that nobody has.</summary>
 public sealed class ItemSkinsHelper
 {
     static readonly string[] NewSkinIds = ["weapon_view_circus", "weapon_view_bat", "weapon_view_crab", "weapon_view_palm"];
@@ -103,7 +103,9 @@ public sealed class ItemSkinsHelper
             )
             : null;
 
-    /// <summary>What the unlocked skins of all owned weapons add to one kind of bonus; 1 for anything but a weapon.</summary>
+    /// <summary>
+    /// The factor that the unlocked skins of all owned weapons give to one kind of bonus; 1 for an item that is no weapon.
+    /// </summary>
     public float GetPermanentPerkBonusesMultiplier(IItem? item, PerkBonusType bonusType) =>
         item is WeaponItem
             ? 1

@@ -18,7 +18,7 @@ public sealed class ItemSkinsProvider(
     internal IReadOnlyList<ItemSkinInfo> AllSkins =>
         [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
 
-    /// <summary>Reading it replaces a skin that can no longer be worn by the latest one that can.</summary>
+    /// <summary>If the equipped skin can no longer be worn, reading this equips the latest one that can.</summary>
     public string EquippedSkinId
     {
         get

@@ -24,7 +24,7 @@ public sealed class WeaponSkinSetup : IItemSkinSetup
     [ShortKey("F")]
     public ItemSkinBonusData SkinBonus = new();
 
-    /// <summary>It can no longer be worn, but stays among the unlocked.</summary>
+    /// <summary>Whether the skin is retired, so that it can no longer be worn.</summary>
     [ShortKey("G")]
     public bool Deprecated;
 

@@ -46,7 +46,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         signalHub.Get<UpgradedItem>().AddListener(OnItemUpgraded);
     }
 
-    /// <summary>Builds the providers anew from what is saved.</summary>
+    /// <summary>Builds all providers again from what is saved.</summary>
     public void Prepare()
     {
         SkinProvidersPerItem.Clear();
@@ -73,7 +73,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         return earned.LastOrDefault()?.SkinId;
     }
 
-    /// <summary>Null while the player does not own it.</summary>
+    /// <summary>Null while the player does not own the weapon.</summary>
     internal WeaponItem? FindWeapon(int weaponId) =>
         Array.Find(itemsManager.GetAllItems<WeaponItem>(), weapon => weapon.WeaponData.WeaponID == weaponId);
 

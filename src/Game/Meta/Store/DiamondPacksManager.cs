@@ -71,7 +71,7 @@ public sealed class DiamondPacksManager : IInitializable
         packsWithBonus = [.. DiamondPackIds.Except(boughtSince.Select(purchase => purchase.ProductId))];
     }
 
-    /// <summary>In whole seconds, like the times of purchases.</summary>
+    /// <summary>When the player first saw the bonus, in whole seconds like the times of purchases.</summary>
     DateTime FirstSeen()
     {
         var data = playerDataManager.Get<StorePurchaseBonusData>();

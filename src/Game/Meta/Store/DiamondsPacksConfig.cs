@@ -11,7 +11,7 @@ public sealed class DiamondsPacksConfig : RemoteConfigs
     public bool IsSlightPackEnabled;
     public bool IsUltimateDoubleSize;
 
-    /// <summary>For a rewarded video.</summary>
+    /// <summary>The diamonds for a rewarded video.</summary>
     public int FreePackAmount = 50;
     public int SuperPackAmount = 500;
     public int SlightPackAmount = 3000;

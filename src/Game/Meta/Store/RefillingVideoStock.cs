@@ -5,7 +5,7 @@ public abstract class RefillingVideoStock : VideoStock
 {
     bool isTimerRunning;
 
-    /// <summary>Once a second while a video is on its way back, with the seconds left.</summary>
+    /// <summary>Raised once a second while the stock is refilling, with the seconds until the next video is back.</summary>
     internal event Action<int>? OnAdsTimerTick;
 
     internal bool IsRefilling => IsLimited && AdsAvailableCount < AdsCount;
@@ -43,7 +43,7 @@ public abstract class RefillingVideoStock : VideoStock
 
     IEnumerator<Wait> CountDown()
     {
-        // Before that, the time is the device's, which the player can change.
+        // Until the server has sent the time there is only the device's clock, which the player can change.
         if (!TimeManager.IsCached)
             yield return Wait.Until(() => TimeManager.IsCached);
         while (IsRefilling)

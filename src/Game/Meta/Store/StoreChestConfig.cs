@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The shop's silver and gold chest: what they cost and hold, and how often the silver one comes for a video.</summary>
 public sealed class StoreChestConfig : RemoteConfigs
 {
-    /// <summary>Negative for no limit.</summary>
+    /// <summary>How many videos there can be; negative for no limit.</summary>
     [ShortKey("A")]
     [Within(-1)]
     public int AdsCount = 1;
@@ -14,11 +14,11 @@ public sealed class StoreChestConfig : RemoteConfigs
     [ShortKey("B")]
     public int AdsCooldown = 86400;
 
-    /// <summary>Of the silver chest.</summary>
+    /// <summary>The price of the silver chest.</summary>
     [ShortKey("C")]
     public int SmallChestDiamondPrice = 50;
 
-    /// <summary>Of the gold chest.</summary>
+    /// <summary>The price of the gold chest.</summary>
     [ShortKey("D")]
     public int BigChestDiamondPrice = 300;
 

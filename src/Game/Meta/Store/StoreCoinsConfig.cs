@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The shop's coins: three packs for diamonds, and one for a video. The formulas give the coins.</summary>
 public sealed class StoreCoinsConfig : RemoteConfigs
 {
-    /// <summary>Negative for no limit.</summary>
+    /// <summary>How many videos there can be; negative for no limit.</summary>
     [ShortKey("A")]
     [Within(-1)]
     public int AdsCount = 2;

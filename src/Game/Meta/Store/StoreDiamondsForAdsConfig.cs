@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>How often the shop gives diamonds for a video.</summary>
 public sealed class StoreDiamondsForAdsConfig : RemoteConfigs
 {
-    /// <summary>Negative for no limit.</summary>
+    /// <summary>How many videos there can be; negative for no limit.</summary>
     [Within(-1)]
     public int AdsCount = 2;
 

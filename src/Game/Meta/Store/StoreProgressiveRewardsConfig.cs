@@ -21,7 +21,7 @@ public sealed class StoreProgressiveRewardsConfig : RemoteConfigs
     [ShortKey("E"), Replace]
     public SerializableDictionary<string, SerializableKeyValuePair<InventoryType, string>> Reward3 = [];
 
-    /// <summary>Rolled like a chest.</summary>
+    /// <summary>The fourth reward, which is rolled like a chest.</summary>
     [ShortKey("F"), Replace]
     public List<SerializableKeyValuePair<string, CurrenciesReward[]>> Reward4 = [];
 

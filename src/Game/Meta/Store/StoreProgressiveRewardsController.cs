@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled anew at local midnight.</summary>
+/// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled again at local midnight.</summary>
 public sealed class StoreProgressiveRewardsController
 {
     internal const int SlotCount = 4;
@@ -48,7 +48,7 @@ public sealed class StoreProgressiveRewardsController
         CheckDailyReset();
     }
 
-    /// <summary>A row that has not been rolled yet counts as waiting.</summary>
+    /// <summary>Also true for a row that has not been rolled yet.</summary>
     public bool IsRewardAvailable() => Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
 
     internal void CheckDailyReset()

@@ -13,7 +13,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("B")]
     public int FreeCounts;
 
-    /// <summary>Negative for no limit.</summary>
+    /// <summary>How many videos there can be; negative for no limit.</summary>
     [ShortKey("C")]
     [Within(-1)]
     public int AdsCount = 1;

@@ -5,7 +5,7 @@ public sealed class StoreShardsForAdsController : VideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreShardsConfig.AdsCount;
 
-    /// <summary>A pack waits that needs no video.</summary>
+    /// <summary>Whether a pack is left that needs no video.</summary>
     public bool HasFreePack => FreePacks > 0;
 
     internal int FreePacks => Record.FreeAvailableCount;

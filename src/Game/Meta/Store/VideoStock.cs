@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>Counts the videos that are left for one of the shop's rewards, and says when that or the supply of videos changes.</summary>
+/// <summary>
+/// Counts the videos that are left for one of the shop's rewards, and announces when the count changes or a video has loaded.
+/// </summary>
 public abstract class VideoStock : IInitializable
 {
     [Inject]
@@ -23,7 +25,7 @@ public abstract class VideoStock : IInitializable
     /// <summary>The count has changed, for whatever reason.</summary>
     internal event Action? OnChanged;
 
-    /// <summary>The most that there can be; negative for no limit.</summary>
+    /// <summary>The most videos that there can be; negative for no limit.</summary>
     public abstract int AdsCount { get; }
     public int AdsAvailableCount => Left;
     internal bool IsLimited => AdsCount >= 0;
@@ -37,7 +39,7 @@ public abstract class VideoStock : IInitializable
     protected abstract ASignal AvailabilityChanged { get; }
     protected long Now => (long)TimeManager.DateTime.ToUnixTimestamp();
 
-    /// <summary>Runs again after the player's data was cleared.</summary>
+    /// <summary>May be called again, after the player's data was cleared.</summary>
     public void Init()
     {
         Restock();

@@ -123,7 +123,7 @@ public sealed class SubscriptionManager : IInitializable
         return true;
     }
 
-    /// <param name="onComplete">Hears the outcome once, also when the store is closed.</param>
+    /// <param name="onComplete">Called once with the outcome, even when the store is closed.</param>
     internal void OnPurchaseSubscription(Action<bool>? onComplete) =>
         purchaseManager.Purchase(
             ProductId,
@@ -160,7 +160,7 @@ public sealed class SubscriptionManager : IInitializable
         CheckForMembership();
     }
 
-    /// <summary>A purchase that arrives when nobody waits for it any more.</summary>
+    /// <summary>Handles a purchase that arrives after the player has stopped waiting for it.</summary>
     void OnPurchaseCompleted(string productId)
     {
         if (productId == ProductId && !welcome.IsActive)
@@ -226,7 +226,7 @@ public sealed class SubscriptionManager : IInitializable
 
     IEnumerator<Wait> ShowPayoutInTheMenu(bool isAskedFor)
     {
-        // Only once the trusted time is known: the device's clock could be a day ahead.
+        // The popup waits for the trusted time, because the device's clock could be a day ahead.
         yield return Wait.Until(() =>
             timeManager.IsCached
             && uiManager.IsVisible<NavBarPanel>()

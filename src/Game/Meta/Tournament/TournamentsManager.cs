@@ -128,7 +128,7 @@ public sealed class TournamentsManager : IInitializable
             doors.Refuse("TOURNAMENT_STARTS_IN", AnticipationTimer.Timer.ToPrettyTimeFormat());
     }
 
-    /// <summary>False, and nothing happens, unless one may be started.</summary>
+    /// <summary>Starts a tournament. False if none may be started now.</summary>
     internal bool StartTournament()
     {
         if (GetCurrentStateType() != TournamentStateType.Ready)
@@ -149,7 +149,7 @@ public sealed class TournamentsManager : IInitializable
         return true;
     }
 
-    /// <param name="action">Hears whether the player has won; not called when there is nothing to claim.</param>
+    /// <param name="action">Called with whether the player has won; not called when there is nothing to claim.</param>
     internal void ClaimTournamentReward(Vector3 chestPosition, Action<bool>? action)
     {
         if (!IsActiveTournamentEnd())
@@ -211,7 +211,7 @@ public sealed class TournamentsManager : IInitializable
     {
         while (NeedStarDrop())
         {
-            // A clock that was set back to before the start would keep the tournament running for as long.
+            // A clock that was set back to before the start would keep the tournament running for that much longer.
             if (timeManager.IsCached && Data.TournamentStartTime > Now)
             {
                 Data.TournamentStartTime = Now;

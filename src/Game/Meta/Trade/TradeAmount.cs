@@ -19,7 +19,9 @@ sealed class TradeAmount(TradeRule rule, SuperNumber owned)
     /// <summary>The whole trades in a text that is still being typed; null when it is no number.</summary>
     public long? WholeTradesIn(string text) => Parse(text) is { } shards ? (long)Math.Floor((double)shards / rule.QuantityFrom) : null;
 
-    /// <summary>Takes the nearest number of trades, and of two equally near the even one. What is no number changes nothing.</summary>
+    /// <summary>
+    /// Takes the nearest number of trades, and of two equally near the even one. A text that is no number changes nothing.
+    /// </summary>
     public void Enter(string text)
     {
         if (Parse(text) is { } shards)

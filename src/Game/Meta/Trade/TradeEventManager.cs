@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Trade;
 
-/// <summary>Lets a player who has an item at the drones' tier turn spare shards into those that drones need.</summary>
+/// <summary>Lets the player trade spare shards for those that drones need, once an item has reached the tier that unlocks drones.</summary>
 public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 {
     [Inject]

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>When an upgrade can be had for a video instead of coins.</summary>
 public sealed class FreeUpgradesConfig : RemoteConfigs
 {
-    /// <summary>The upgrade that the save names is free. Nothing names one any more.</summary>
+    /// <summary>Whether the upgrade that the save names is free. Only saves of older versions name one.</summary>
     public bool IsDelayMode;
 
     [NotRead]
@@ -12,7 +12,7 @@ public sealed class FreeUpgradesConfig : RemoteConfigs
     [NotRead]
     public float MaxDelaySeconds = 1800;
 
-    /// <summary>Upgrades that the player cannot afford are free, a few times a period.</summary>
+    /// <summary>Whether upgrades that the player cannot afford are free, a few times in each period.</summary>
     public bool IsCostMode = true;
 
     public float CostModeResetTimeoutSeconds = 86400;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels that items are upgraded by with coins.</summary>
+/// <summary>The power levels of items, which the player buys with coins.</summary>
 public sealed class ItemUpgradeConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>How far an item may lag before the upgrade panel recommends it.</summary>
+    /// <summary>The upgrade panel suggests another item as soon as that item is this many levels behind the one suggested so far.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 

@@ -29,7 +29,7 @@ public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeDat
                 local.Set(type, Math.Max(local.Get(type), level));
     }
 
-    /// <summary>The same text on every device, or each would take the other's upload for a change.</summary>
+    /// <summary>Sorts the counts, so that every device uploads the same text and no device takes it for a change.</summary>
     static SerializableDictionary<UpgradeType, int> Sorted(SerializableDictionary<UpgradeType, int> counts)
     {
         SerializableDictionary<UpgradeType, int> sorted = [];

@@ -37,7 +37,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
         };
 }
 
-/// <summary>How many power levels an item may lag on a stretch of levels before it is insufficient.</summary>
+/// <summary>How many power levels an item may lag, on a range of levels, before it counts as insufficient.</summary>
 public sealed class UnderpoweredStep
 {
     [ShortKey("A")]

@@ -136,7 +136,7 @@ public sealed class UpgradeManager : IInitializable
             return;
         signalHub.Get<BeforeUpgradedSignal>().Dispatch(type, level, level + count, cost);
         Pay(type, cost, level, () => Store(type, level + count));
-        // The check that the payment set off still went by the old, lower price.
+        // The payment has triggered a check already, but that one still saw the old, lower price.
         CheckFreeUpgrades();
         FinishPurchase(type, level, level + count, cost);
     }
@@ -165,7 +165,7 @@ public sealed class UpgradeManager : IInitializable
         SetUpgrade(type, level, silent: false);
     }
 
-    /// <summary>Grants a level for a ticket or an advert, and tells whether it did.</summary>
+    /// <summary>Grants a level for a ticket or an advert, and calls back with whether it did.</summary>
     public void TryUpgradeForFree(UpgradeType type, Action<bool>? onFinish = null)
     {
         var usedVuvarur = Free.HasTicket;
@@ -201,7 +201,7 @@ public sealed class UpgradeManager : IInitializable
         Guard.Raise(OnFreeUpgradesUpdated);
     }
 
-    /// <param name="shouldDispose">Starts the upload too.</param>
+    /// <param name="shouldDispose">Whether the upload starts at once, too.</param>
     public void SaveToServer(bool shouldDispose)
     {
         dataServerManager.serverUpgradeData.CopyFromRecord();

@@ -14,7 +14,7 @@ static class UpgradePrices
             : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect));
     }
 
-    /// <summary>The price under the older economy, by which its upgrades are refunded.</summary>
+    /// <summary>The price under the older economy, by which balances from that time are converted.</summary>
     public static SuperNumber Old(UpgradesReworkConfig rule, int level)
     {
         if (level <= 1)

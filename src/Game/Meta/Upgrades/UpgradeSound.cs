@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The sound of an upgrade, which climbs while they follow each other quickly.</summary>
+/// <summary>The sound of an upgrade. Its pitch rises while upgrades follow each other quickly.</summary>
 sealed class UpgradeSound(AudioManager audioManager)
 {
     const string Clip = "Upgrade";

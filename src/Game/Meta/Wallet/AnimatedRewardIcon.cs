@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>A currency's icon that is alive: it hovers, and a gleam crosses it now and then. It fills the room that it is given.</summary>
+/// <summary>A currency's icon that is alive: it hovers, and a gleam crosses it now and then. The icon fills its parent.</summary>
 sealed class AnimatedRewardIcon : View
 {
     const float GleamPeriod = 2.4f;
@@ -36,7 +36,7 @@ sealed class AnimatedRewardIcon : View
 
     public override void Sample() => Show(InventoryType.Diamond).icon.Cover(400);
 
-    // So that neighbours don't move in step.
+    // Each icon starts at a random point, so that neighbours don't move in step.
     protected override void OnEnable() => age = Rng.Look.Range(0, GleamPeriod);
 
     protected override void OnUpdate()

@@ -8,7 +8,7 @@ public sealed class Currencies<T>
 
     public void Clear() => Resources.Clear();
 
-    /// <summary>The amounts as they work out now. A bundle of big numbers returns itself, not a copy.</summary>
+    /// <summary>The amounts that the formulas give now. A bundle of big numbers returns itself, not a copy.</summary>
     public Currencies<SuperNumber> ToSuperNumber()
     {
         if (this is Currencies<SuperNumber> computed)
@@ -22,7 +22,7 @@ public sealed class Currencies<T>
 
 public static class CurrenciesExtensions
 {
-    /// <summary>On top of what the bundle holds of that currency.</summary>
+    /// <summary>Adds the amount to what the bundle holds of that currency.</summary>
     public static void Add(this Currencies<SuperNumber> bundle, InventoryType type, SuperNumber amount) =>
         bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
 }

@@ -2,7 +2,9 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>The wallet: the only writer of the player's balances. Listeners of its signals already see the new balance.</summary>
+/// <summary>
+/// The wallet: all that the player earns and spends goes through here. Listeners of its signals already see the new balance.
+/// </summary>
 public sealed class InventoryManager
 {
     [Inject]
@@ -74,7 +76,7 @@ public sealed class InventoryManager
         return true;
     }
 
-    /// <summary>Earns; with a negative amount it takes away what is there, down to zero. To pay for something, <c>TrySpend</c>.</summary>
+    /// <summary>Adds to a balance. A negative amount takes away, but never below zero. To pay for something, use <c>TrySpend</c>.</summary>
     public void Add(
         InventoryType type,
         SuperNumber amount,
@@ -106,12 +108,12 @@ public sealed class InventoryManager
         }
         catch (Exception exception)
         {
-            // A counter that fails must not cost the player the rest of what was paid for.
+            // If a listener fails, the player must still get the rest of what was paid for.
             Log.Exception(exception, $"A listener to {type}");
         }
     }
 
-    /// <summary>Overwrites a counter with whatever it is given, and tells neither analytics nor the cloud.</summary>
+    /// <summary>Overwrites a balance without any check, and tells neither analytics nor the cloud.</summary>
     public void Set(InventoryType type, SuperNumber amount)
     {
         var before = Get(type);
@@ -135,7 +137,7 @@ public sealed class InventoryManager
     internal static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
         item is null ? ItemSubPlacement.none : ItemTags.SubPlacement(item.ItemType, item.GetId());
 
-    /// <summary>The tags of buying a tier of <paramref name="item"/>, or, without one, of unlocking it.</summary>
+    /// <summary>The tags for buying a tier of <paramref name="item"/>, or for unlocking the item if it is null.</summary>
     public static ItemSubPlacement GetSubPlacementForItem(IItem? item, AItemConfig? itemConfig, out ItemPlacement placement)
     {
         var (kind, id) = itemConfig.GetKindAndId();
@@ -151,10 +153,10 @@ public sealed class InventoryManager
 
     /// <summary>
     /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
-    /// When two of its devices have done it before they met, it counts once.
+    /// If two of the account's devices do it before they have synchronised, it counts only once.
     /// </summary>
-    /// <param name="deed">The same on every device that can do it. Without a name it counts as often as it is done.</param>
-    /// <param name="time">For what an account can do again: which time this is, counted from 1.</param>
+    /// <param name="deed">Names what is done, in the same way on every device. With an empty name it counts as often as it is done.</param>
+    /// <param name="time">For something that an account can do again, which time this is, counted from 1.</param>
     public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;
@@ -190,7 +192,7 @@ public sealed class InventoryManager
 
     bool IsDoneElsewhere(string? name) => Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == name));
 
-    /// <summary>A balance that stays as it is leaves no trace: at the start many counters are set to what they are.</summary>
+    /// <summary>An unchanged balance is not stored: at the start, many balances are set to the value that they already have.</summary>
     void Store(InventoryType type, SuperNumber after)
     {
         var before = Wallet.Get(type);

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Wallet;
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
-    /// <summary>More than two devices are likely to do before they meet.</summary>
+    /// <summary>More deeds than a device is likely to have before it hears of the account's other devices.</summary>
     const int DeedsKept = 1000;
 
     /// <summary>Trusted Unix seconds of the last change.</summary>
@@ -15,7 +15,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     [Within(0)]
     public int SignUpReward;
 
-    /// <summary>What purchases have put into this wallet, so that a merge can tell what another has never received.</summary>
+    /// <summary>What purchases have put into this wallet, so that a merge can tell what another wallet has never received.</summary>
     public List<PaidAmount> Paid = [];
 
     /// <summary>The id under which the account's other devices know what was earned and spent here.</summary>
@@ -24,7 +24,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>How often this device has earned or spent.</summary>
     public long Changes;
 
-    /// <summary>The latest of this device's <see cref="InventoryManager.Once"/>, oldest first.</summary>
+    /// <summary>The latest deeds of this device, as named by <see cref="InventoryManager.Once"/>, oldest first.</summary>
     public List<PaidAmount> Deeds = [];
 
     /// <summary>What the account's other devices have added to the balances.</summary>
@@ -43,14 +43,14 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
             Deeds.RemoveAt(0);
     }
 
-    /// <summary>From here on this is a new device to the others.</summary>
+    /// <summary>From now on, the account's other devices see this one as a new device.</summary>
     internal void BeginShare()
     {
         Device = Signature.New();
         Deeds = [];
     }
 
-    /// <summary>For a save copied from another computer: both may go on with it, so each has a share of its own.</summary>
+    /// <summary>For a save copied from another computer: both computers may go on with it, so each gets a share of its own.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);
@@ -63,7 +63,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = earlier.Deeds;
     }
 
-    /// <summary>What this device has added: whatever the others have not.</summary>
+    /// <summary>What this device has added to the balances: all that the other devices have not.</summary>
     internal WalletShare OwnShare()
     {
         WalletShare own = new() { Changes = Changes, Deeds = Deeds };

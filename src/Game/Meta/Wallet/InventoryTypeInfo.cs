@@ -14,10 +14,10 @@ public sealed class InventoryTypeInfo
     [Names(AssetKind.Text)]
     public string TranslationKey = "";
 
-    /// <summary>The recipe of its animated icon.</summary>
+    /// <summary>The template of the animated icon.</summary>
     internal Template<AnimatedRewardIcon> ViewPrefab => field ??= AnimatedRewardIcon.TemplateOf(RewardSprite);
 
-    /// <summary>In counters.</summary>
+    /// <summary>The icon in counters.</summary>
     [Names(AssetKind.Sprite)]
     public string ResourceSprite
     {
@@ -25,7 +25,7 @@ public sealed class InventoryTypeInfo
         init;
     }
 
-    /// <summary>On reward widgets.</summary>
+    /// <summary>The icon on reward widgets.</summary>
     [Names(AssetKind.Sprite)]
     public string RewardSprite
     {

@@ -1,8 +1,8 @@
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
-/// The wallet: the sum of what each device has earned and spent. Of two wallets that have not met yet the one changed last stays, since
-/// the larger of two balances would hand back what was spent; only what was paid for is carried over from the other.
+/// The wallet: the sum of what each device has earned and spent. If two wallets have never been merged before, only one of their
+/// balances stays, but what was paid for with real money is carried over from the other.
 /// </summary>
 public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperData, InventorySuperData>
 {
@@ -11,7 +11,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     public int SignUpReward { get; set; }
     public List<PaidAmount> Paid { get; set; } = [];
 
-    /// <summary>By device. Missing in older cloud saves.</summary>
+    /// <summary>Each device's share, by the device's id. Missing in older cloud saves.</summary>
     public SerializableDictionary<string, WalletShare> Shares { get; set; } = [];
 
     protected override void CopyFrom(InventorySuperData local)
@@ -20,7 +20,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         foreach (var (type, balance) in local.Where(held => IsOfTheAccount(held.Key)).OrderBy(held => held.Key))
             Currencies[type] = balance;
         Shares = [];
-        // In the same order on every device, or each would take the other's upload for a change.
+        // The order is the same on every device, or each would take the other's upload for a change.
         foreach (var device in local.Others.Keys.Append(local.Device).Order(StringComparer.Ordinal))
             Shares[device] = device == local.Device ? local.OwnShare() : local.Others[device];
         WalletTime = local.LastUpdateTime;
@@ -85,7 +85,8 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             var here = new Holding(local.Get(type), local.Paid.FindAll(amount => amount.Type == type));
             var there = new Holding(cloud.Currencies.GetValueOrDefault(type), cloud.Paid.FindAll(amount => amount.Type == type));
 
-            // A new device's wallet is the latest and yet knows nothing of the account's. A tie goes to the cloud, so that all agree.
+            // The wallet changed last stays, because a larger balance may be an old one that was spent since. But a new device's wallet is
+            // always the latest, so there the larger balance stays. A tie goes to the cloud, so that all devices agree.
             var cloudStays = isMergeAccounts ? there.Balance >= here.Balance : cloud.WalletTime >= local.LastUpdateTime;
             var merged = cloudStays ? there.WithPurchasesOf(here) : here.WithPurchasesOf(there);
             local.Set(type, merged.Balance);
@@ -101,7 +102,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     /// <summary>One currency of one wallet.</summary>
     readonly record struct Holding(SuperNumber Balance, List<PaidAmount> Paid)
     {
-        /// <summary>Adds what only the other has bought, as far as it still holds it.</summary>
+        /// <summary>Adds what was bought only for the other wallet, as far as that wallet still holds it.</summary>
         public Holding WithPurchasesOf(Holding other)
         {
             var merged = this with { Paid = [.. Paid] };

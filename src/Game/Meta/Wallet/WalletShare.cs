@@ -2,14 +2,14 @@ namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
 /// What one device has earned and spent. An account's balance is the sum of its devices' shares, and only its own device ever changes
-/// a share: so nothing is lost or counted twice, in whatever order the devices meet and whatever their clocks say.
+/// a share: so nothing is lost or counted twice, in whatever order the devices synchronise and whatever their clocks say.
 /// </summary>
 public sealed class WalletShare
 {
     /// <summary>In a deed's name, separates a thing that is bought step by step from the step, as in "FireSpeed 0: from 7".</summary>
     internal const string Step = ": ";
 
-    /// <summary>Followed by the level before the step.</summary>
+    /// <summary>In a deed's name, this is followed by the level before the step.</summary>
     internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
@@ -20,7 +20,10 @@ public sealed class WalletShare
     public SerializableDictionary<InventoryType, SuperNumber> Sums = [];
     public List<PaidAmount> Deeds = [];
 
-    /// <summary>The rest are counters of a level, a tournament, a race or a map, which stay with the device that runs it.</summary>
+    /// <summary>
+    /// Whether the account's balance is the sum of the devices' shares. Cups are merged without shares, and the other exceptions belong
+    /// to a level, a tournament, a race or a map that runs on one device.
+    /// </summary>
     internal static bool Counts(InventoryType type) =>
         type
             is not (
@@ -62,8 +65,8 @@ public sealed class WalletShare
     }
 
     /// <summary>
-    /// Where two devices did the same deed before they met, or both took steps with the same thing, only the deeds of one count, and the
-    /// other's are undone.
+    /// If two devices did the same deed before they had synchronised, or both took steps with the same thing, only the deeds of one device
+    /// count. Those of the other are undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

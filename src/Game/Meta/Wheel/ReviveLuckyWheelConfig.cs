@@ -11,7 +11,7 @@ public sealed class ReviveLuckyWheelConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>One for each number of paid revives; the last holds from there on.</summary>
+    /// <summary>One step for each number of paid revives; the last step also holds for all higher numbers.</summary>
     [ShortKey("C")]
     public ReviveLuckyWheelStep[] Steps = [];
 

@@ -50,7 +50,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
 
     internal SlotReward GetRewardForSlot(int slotIndex) => Slots.ElementAtOrDefault(slotIndex) is { } slot ? RewardOf(slot) : default;
 
-    /// <summary>The slot on which the wheel is to stop.</summary>
+    /// <summary>Rolls the prize of a spin, and returns the slot on which the wheel has to stop.</summary>
     internal int SpinWithResult()
     {
         SpinAttemptsLeft--;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Wheel;
 
-/// <summary>The course of one spin: a free run, a long braking, and a little swing past the target and back. Angles fall as it turns.</summary>
+/// <summary>
+/// The course of one spin: a free run, a long braking, and a little swing past the target and back. The angle falls as the wheel turns.
+/// </summary>
 sealed class WheelSpin
 {
     const float SpinSpeed = 400;
@@ -8,7 +10,7 @@ sealed class WheelSpin
     const float Deceleration = 100;
     const int SpinRounds = 7;
 
-    /// <summary>The laps before the target's that are run while braking.</summary>
+    /// <summary>How many whole laps the wheel makes while it brakes, before the lap in which it stops.</summary>
     const int FinalRounds = 2;
     const float Lap = 360;
 
@@ -41,7 +43,7 @@ sealed class WheelSpin
     /// <summary>How far the last knob has passed the top, as a share of a sector.</summary>
     public float PastKnob => -(Rotation % itemDegree) / itemDegree;
 
-    /// <summary>Leaves exactly half a turn to go.</summary>
+    /// <summary>Jumps ahead, so that exactly half a turn is left.</summary>
     public void Skip()
     {
         if (!CanSkip)

@@ -45,7 +45,7 @@ sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplaini
         UI_Close();
     }
 
-    /// <summary>The callback for the answer. Closing the popup gives none.</summary>
+    /// <summary>The callback for the answer. Closing the popup without an answer doesn't call it.</summary>
     public sealed class AdsExplainingPopupProperties(Action<bool>? isUserFineWithAds) : GameScreenProperties
     {
         public Action<bool>? IsUserFineWithAds => isUserFineWithAds;

@@ -19,7 +19,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
     public IReadOnlyList<SceneObject> RootObjects { get; private set; } = [];
     public bool IsLoaded { get; private set; }
 
-    /// <summary>Whether camera and lights are on. If it is set before the scene is loaded, it applies as soon as that is done.</summary>
+    /// <summary>Whether camera and lights are on. A value that is set earlier takes effect when the scene has loaded.</summary>
     public bool IsRendering
     {
         get;
@@ -41,7 +41,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
             light.IsEnabled = isOn;
     }
 
-    /// <summary>Lets go of the objects and the picture. The scene stays registered, and counts as loaded.</summary>
+    /// <summary>Drops the references to the objects and the picture. The scene stays registered, and counts as loaded.</summary>
     public virtual void Clear()
     {
         RootObjects = [];
@@ -121,7 +121,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
     }
 }
 
-/// <summary>A render scene with the component through which its owner directs it.</summary>
+/// <summary>A render scene with the component that controls what it shows.</summary>
 sealed class RenderScene<T>(string scenePath, RenderTarget renderTexture) : RenderScene(scenePath, renderTexture)
     where T : Component
 {

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Chests.Scenes;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>The clips of the chest popup. Their events drive it, and come once each at any speed.</summary>
+/// <summary>The clips of the chest popup. Their events drive the popup, and each is raised once, however fast the clip runs.</summary>
 static class ChestClips
 {
     public const string Intro = "NewChestIntro";
@@ -17,7 +17,7 @@ static class ChestClips
     public const string StartAnimationResources = nameof(StartAnimationResources);
     public const string ChestFlewAwayAnimEvent = nameof(ChestFlewAwayAnimEvent);
 
-    /// <summary>The first chest is out of sight, and the second about to fall.</summary>
+    /// <summary>Raised when the first chest is out of sight and the second is about to fall.</summary>
     public const string ChestSwappedAnimEvent = nameof(ChestSwappedAnimEvent);
     public const string ChestLandedAnimEvent = nameof(ChestLandedAnimEvent);
 

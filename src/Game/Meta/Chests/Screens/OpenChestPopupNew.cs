@@ -78,7 +78,9 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
 
-    /// <summary>As the popup leaves, the common background appears behind its own shade, for the next screen to take over.</summary>
+    /// <summary>
+    /// When the popup leaves, the common background appears behind the popup's own shade, so that the next screen can take it over.
+    /// </summary>
     public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
 
@@ -200,7 +202,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         choices.IsShown = false;
     }
 
-    /// <summary>Grants the chest that is shut, if there is one, and says what it held.</summary>
+    /// <summary>Grants the chest that is shut, if there is one, and returns what it held.</summary>
     Currencies<SuperNumber>? OpenChest()
     {
         if (!isChestShut)

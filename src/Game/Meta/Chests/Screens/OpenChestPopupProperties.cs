@@ -19,6 +19,6 @@ public sealed class OpenChestPopupProperties : GameScreenProperties
     /// <summary>Rewards that the caller has granted. The popup shows these, and grants nothing.</summary>
     public Currencies<SuperNumber>? CustomRewards { get; set; }
 
-    /// <summary>Seconds before the screen behind it is dimmed.</summary>
+    /// <summary>Seconds before the screen behind the popup is dimmed.</summary>
     public float BlockerDelay { get; set; }
 }

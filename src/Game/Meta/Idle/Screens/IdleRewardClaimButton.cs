@@ -14,7 +14,7 @@ sealed class IdleRewardClaimButton : View
     protected override Element Sketch() =>
         button = BigPush(Onward, "CLAIM", "ui/stopwatch").AtLeast(0, 160).Wide(450).With(badge = Badge().Hidden()).OnTap(OnClaim);
 
-    /// <param name="onClaim">Says whether anything was claimed.</param>
+    /// <param name="onClaim">Returns whether anything was claimed.</param>
     public void Init(Func<bool> onClaim) => claim = onClaim;
 
     public void Refresh()

@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Idle.Screens;
 
-/// <summary>Has the quick earnings paid for, or counts down to the next day's. It can be tapped while no video is ready.</summary>
+/// <summary>
+/// Claims the quick earnings for a video or a ticket, or counts down to the next day. The button also takes taps while no video is ready.
+/// </summary>
 sealed class QuickRewardClaimButton : RVButton
 {
     Badge badge = null!;

@@ -44,7 +44,7 @@ sealed class QuickRewardPopup : EarningsPopup
         claimButton.UpdateUI();
     }
 
-    // A video that was watched pays even if the popup has gone meanwhile.
+    // A video that was watched pays even if the popup was closed meanwhile.
     void Claim()
     {
         if (IdleRewardManager.ClaimQuickReward() && IsVisible)

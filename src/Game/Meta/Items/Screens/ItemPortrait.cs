@@ -31,7 +31,7 @@ public sealed class ItemPortrait : View, IPrize
     /// <summary>The rarity whose frame an item with this many stars has.</summary>
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
-    /// <summary>The colour of that frame.</summary>
+    /// <summary>The colour of the frame that an item with this many stars has.</summary>
     internal static Color LightOf(int stars) => LightOfTier[Math.Clamp(stars - 1, 0, LightOfTier.Length - 1)];
 
     /// <summary>For sketches.</summary>

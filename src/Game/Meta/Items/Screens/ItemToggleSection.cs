@@ -2,7 +2,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>The grid of one kind of item, in the order in which they are unlocked. The selected one pulses.</summary>
+/// <summary>The grid of all items of one kind, in the order in which they are unlocked. The selected item pulses.</summary>
 sealed class ItemToggleSection : View
 {
     const int Columns = 4;

@@ -106,7 +106,9 @@ public sealed class ItemsTabContentNew : StoreTabContent
             grid.OnClosed();
     }
 
-    /// <summary>Opens the item's sheet; with a skin's id its skins, or nothing at all while skins are switched off.</summary>
+    /// <summary>
+    /// Opens the item's sheet, or its skins if there is a skin's id. While skins are switched off, a skin's id opens nothing.
+    /// </summary>
     public void SelectItem(AItemConfig? item, string? skinId)
     {
         if (skinId is not null && !remoteConfigsManager.UIConfig.SkinTabEnabled)

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>One row of a leaderboard: place, face, name and stars. The first three wear their medal's colour, the player's is green.</summary>
+/// <summary>
+/// One row of a leaderboard: place, face, name and stars. The first three rows have their medal's colour, and the player's row is green.
+/// </summary>
 public class LeaderboardItemView : View
 {
     internal const float Height = 124;

@@ -26,7 +26,7 @@ public class LeaderboardListView : View
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    // A copy: the table itself changes with every reply of the backend.
+    // The list keeps a copy, because the table itself changes with every reply of the backend.
     LeaderboardItem[] members = [];
     int topPlace;
     int playerIndex;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>Keeps views only for the rows of a long list that are in sight, and uses them again as it scrolls.</summary>
+/// <summary>Keeps views only for the rows of a long list that are in sight, and reuses them as the list scrolls.</summary>
 sealed class RowWindow<TRow>(Func<TRow> make, Action<TRow, int> show)
     where TRow : View
 {

@@ -8,7 +8,7 @@ public sealed class CompetitorsRoulette : View
     const float RightEdgeX = 250;
     const float Speed = 17;
 
-    // Before the strip's ends would cut it, a face has faded away.
+    // At this distance from the middle a face has faded out, before the end of the strip would cut it off.
     const float GoneAt = 200;
     const float FadeLength = 50;
 

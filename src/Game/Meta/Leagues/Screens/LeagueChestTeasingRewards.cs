@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The chest that the next promotion brings; a tap tells what it holds.</summary>
+/// <summary>The chest that the next promotion brings. A tap shows what it holds.</summary>
 sealed class LeagueChestTeasingRewards : View
 {
     Button chestButton = null!;
@@ -22,7 +22,7 @@ sealed class LeagueChestTeasingRewards : View
 
     protected override Element Sketch() => chestButton = Tappable(Chest(ChestType.LeagueChest.PictureName(), 130)).OnTap(ShowRewards);
 
-    /// <summary>The top league has no next one.</summary>
+    /// <summary>Hides the chest in the top league, where no promotion is left.</summary>
     public void RefreshState() => IsShown = leagueManager.CurrentLeagueIndex != leagueManager.LeagueTierConfigsAll.Count - 1;
 
     void ShowRewards() =>

@@ -54,7 +54,7 @@ sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
     }
 }
 
-/// <summary>Refreshes the handlers that were active below it when it woke. Another compound looks after its own.</summary>
+/// <summary>Refreshes the handlers that were active below it when it was created. A compound among them refreshes its own.</summary>
 sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;
@@ -84,7 +84,9 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 
 static class LeagueColours
 {
-    /// <summary>For sketches: gives the element this colour of the league that the compound above it is refreshed with.</summary>
+    /// <summary>
+    /// For sketches: gives the element this colour of a league. The <see cref="LeagueColorHandlerCompound"/> above it sets the league.
+    /// </summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);
 }

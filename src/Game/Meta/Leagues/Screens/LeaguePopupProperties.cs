@@ -25,6 +25,6 @@ class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueInde
 sealed class LeagueRankUpPopupPropertiesNew(int previousLeagueIndex, int currentLeagueIndex)
     : LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex)
 {
-    /// <summary>It is a tab's page, and so has no close button.</summary>
+    /// <summary>Whether the ladder is the page of a tab, which has no close button.</summary>
     public bool IsTabMenu { get; init; }
 }

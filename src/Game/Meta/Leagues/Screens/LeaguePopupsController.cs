@@ -59,7 +59,7 @@ public sealed class LeaguePopupsController
 
     public Wait WaitWhileLevelPopupIsOpened() => new WaitWhileScreenActive<LeaguePopup>(uiManager);
 
-    /// <summary>For a table that was closed before its promotion had been celebrated.</summary>
+    /// <summary>Celebrates a promotion whose table was closed before the ceremony.</summary>
     internal void OpenRankUpPopupOnceConfirmed(int previousLeagueIndex)
     {
         isCeremonyDue = true;

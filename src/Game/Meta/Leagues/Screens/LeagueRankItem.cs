@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>One league on the ladder: its emblem, and a faint bar that grows with its players. The player's own is green.</summary>
 sealed class LeagueRankItem : View
 {
-    /// <summary>Holds the longest name.</summary>
+    /// <summary>Wide enough for the longest name.</summary>
     const float ShortestBar = 390;
     const float BarGrowth = 285;
     const float BarAlpha = 0.35f;

@@ -42,7 +42,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
     protected internal override UITransition? Transition => null;
     protected virtual bool HasCloseButton => true;
 
-    /// <summary>Whether closing it early brings the chest at once, rather than when its time comes.</summary>
+    /// <summary>Whether closing the screen early opens the chest at once, instead of after its delay.</summary>
     protected abstract bool OpensChestOnClosing { get; }
 
     IReadOnlyList<LeagueTierSkin> Skins => leagueManager.LeagueTierSkinsAll;

@@ -35,7 +35,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     protected LeagueHeader? LeagueHeader { get; set; }
     protected Button? LeaguesInfoButton { get; set; }
 
-    /// <summary>Whether closing it in the middle of a promotion still confirms and celebrates that.</summary>
+    /// <summary>Whether a promotion is still confirmed and celebrated when the table is closed in the middle of it.</summary>
     protected virtual bool FinishesPromotionWhenClosed => true;
 
     public override void Sample()
@@ -76,7 +76,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
         if (!MemberList.IsRankUpPlaying && LeagueManager.IsChestOwed)
             rankUpRoutine = Start(Celebrate(LeagueManager.CurrentLeagueIndex - 1));
 
-        // Last, because it overwrites where the replay starts from.
+        // This call comes last, because it overwrites the place from which the replay starts.
         LeagueManager.SetSeenPlayerRankedUp();
     }
 

@@ -11,14 +11,14 @@ public sealed class ChampionsLeagueData
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? TopPlayers;
 
-    /// <summary>Like those behind: the best first.</summary>
+    /// <summary>The players ahead of this one, the best first. <see cref="BehindPlayers"/> has the same order.</summary>
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? AheadPlayers;
 
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? BehindPlayers;
 
-    /// <summary>The players of each league, the lowest first.</summary>
+    /// <summary>The number of players in each league, the lowest league first.</summary>
     [JsonConverter(typeof(GroupJsonConverter<int>))]
     public List<int>? UsersPerLevel;
     public ChampionsLeagueUserState State;

@@ -45,7 +45,7 @@ abstract class LeaguesOperationBase<TRequest, TReply>(NakamaServer server, Func<
         }
     }
 
-    // A backend that stays away is worth one warning, not one every few seconds.
+    // A backend that can't be reached is worth one warning, not one every few seconds.
     void LogFailure(string text)
     {
         if (hasFailed)

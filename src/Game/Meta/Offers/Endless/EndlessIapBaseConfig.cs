@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Offers.Endless;
 /// <summary>A ladder of rewards that comes back at fixed dates.</summary>
 public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
 {
-    /// <summary>Its name in the statistics.</summary>
+    /// <summary>The ladder's name in the statistics.</summary>
     [ShortKey("I")]
     public string EventId = "endless_test";
 
@@ -45,11 +45,11 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
         },
     ];
 
-    /// <summary>Without it, a reward in coins is its count times the price of the dearest upgrade.</summary>
+    /// <summary>If false, a reward in coins is its count times the price of the equipped items' most expensive upgrade.</summary>
     [ShortKey("_C")]
     public bool IsCoinFormulaEnabled;
 
-    /// <summary>For the side button of the second ladder.</summary>
+    /// <summary>Whether the side button of the second ladder shows its other icon.</summary>
     [ShortKey("_H")]
     public bool UseAlternativeIcon;
 

@@ -44,7 +44,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     internal int CurrentRvCounter => Data.RvCounter;
     internal int MaxRewardIndex => Config.Slots.Length - 1;
 
-    /// <summary>The step to claim next; none at the top.</summary>
+    /// <summary>The step to claim next; null at the top.</summary>
     internal EndlessIapSlot? CurrentSlot => Config.Slots.ElementAtOrDefault(CurrentRewardIndex);
 
     bool IsUnlocked => Config.IsFeatureEnabled && LevelManager.LevelNumber >= Config.MinLevelToStart;
@@ -89,7 +89,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             if (isCurrent)
                 StandOn(CurrentRewardIndex + 1);
         }
-        // A show that fails must not make the store deliver again.
+        // If showing the reward fails, the store must not deliver it again.
         Guard.Run(() => Celebrate(slot, isAtTheTop: isCurrent && CurrentSlot is null));
         Guard.Raise(OnRewardClaimed);
     }
@@ -161,7 +161,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     void SaveData()
     {
         SaveRecord();
-        // Not within the write that holds the goods: the cloud save makes writes of its own.
+        // The cloud save makes writes of its own, so it waits until the write that holds the goods is done.
         NextFrame.Run(dataServerManager.SendAllDataToServer);
     }
 

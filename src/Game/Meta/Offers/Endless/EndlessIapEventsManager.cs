@@ -33,7 +33,7 @@ public sealed class EndlessIapEventsManager : IInitializable
             ladder.ScheduleNotifications(schedule);
     }
 
-    /// <summary>False when no ladder sells it.</summary>
+    /// <summary>False when no ladder sells the product.</summary>
     public bool ClaimReward(string iapId)
     {
         var owner = GetIapOwner(iapId);
@@ -42,8 +42,8 @@ public sealed class EndlessIapEventsManager : IInitializable
     }
 
     /// <summary>
-    /// Both ladders sell the same products. The first of these has it: the ladder on screen, the one that stands on that step,
-    /// the one seen last, the one that runs.
+    /// Both ladders sell the same products. A product belongs to the first of these: the ladder on screen, the one whose current step sells
+    /// the product, the one that was seen last, the one that is open.
     /// </summary>
     internal EndlessIapBaseManager? GetIapOwner(string iapId) =>
         Ladders

@@ -16,7 +16,7 @@ public sealed class EndlessIapSlot
     [ShortKey("M")]
     public EnslessIapSlotUnlockMode UnlockMode;
 
-    /// <summary>The videos that it takes.</summary>
+    /// <summary>How many videos unlock the step.</summary>
     [ShortKey("V")]
     public int RvUnlockCount;
 
@@ -46,15 +46,15 @@ public sealed class ClaimableReward
     [ShortKey("T")]
     public InventoryType Type;
 
-    /// <summary>Of a chest: how many times its contents are given.</summary>
+    /// <summary>For a chest, how many times its contents are given.</summary>
     [ShortKey("C")]
     public int Count;
 
-    /// <summary>The amount of coins.</summary>
+    /// <summary>The formula for an amount of coins.</summary>
     [ShortKey("F")]
     public string Formula = "";
 
-    /// <summary>Which chest.</summary>
+    /// <summary>The id of the chest, if the reward is one.</summary>
     [ShortKey("I")]
     public int Id;
 

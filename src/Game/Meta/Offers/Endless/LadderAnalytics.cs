@@ -32,7 +32,7 @@ static class LadderAnalytics
 
     extension(EndlessIapBaseManager ladder)
     {
-        /// <param name="slot">None for a look at the ladder.</param>
+        /// <param name="slot">Null when the player only looks at the ladder.</param>
         public Dictionary<string, object> GetAnalyticsContextProperties(EndlessIapSlot? slot, bool shorten)
         {
             Dictionary<string, object> context = new()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>The picture over an offer, with a seal that tells its value.</summary>
+/// <summary>The picture over an offer, with a seal that shows its value.</summary>
 sealed class OfferHero : View
 {
     Picture scene = null!;

@@ -78,7 +78,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
         timedOffersQueueManager.OnActiveOfferRemoved += OnOfferRemoved;
     }
 
-    // The popup may open by itself with its price button where the menu has PLAY, so the button hears no tap at first.
+    // The popup may open by itself with its price button where the menu has PLAY, so the button ignores taps at first.
     protected override void OnOpened()
     {
         purchaseButton.IsInteractable = !isBuying;
@@ -139,7 +139,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
     void OnPurchaseClicked()
     {
         var offer = Offer;
-        // The reward popup must name what was on screen, whatever the level has become by then.
+        // The reward popup must name what was on screen, even if the player's level has changed the rewards by then.
         var shown = offer.Rewards;
         isBuying = true;
         purchaseButton.IsInteractable = false;

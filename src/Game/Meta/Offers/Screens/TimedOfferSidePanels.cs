@@ -31,7 +31,7 @@ sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow"
 
 sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily", "OFFER_SIDE_BUTTON");
 
-/// <summary>The button shows the skin, if that has a picture for it.</summary>
+/// <summary>The button shows the skin on offer, if the skin has an icon for buttons.</summary>
 sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign, "ITEMS_TAB_SKINS")
 {
     const string PlainSign = "offer/sign-skin";

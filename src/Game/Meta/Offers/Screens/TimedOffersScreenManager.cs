@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>Puts the running offers before the player: a side button each, and a popup when one starts or is asked for.</summary>
+/// <summary>
+/// Shows the running offers to the player: each has a side button, and a popup that opens when the offer starts or its button is tapped.
+/// </summary>
 public sealed class TimedOffersScreenManager : IInitializable
 {
     [Inject]

@@ -31,7 +31,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
     [ShortKey("G")]
     public string CoinRewardFormula = "{clc}*5";
 
-    /// <summary>Buying one brings the next pack of the same shard.</summary>
+    /// <summary>Whether buying a pack brings the next pack of the same shard.</summary>
     [ShortKey("H")]
     public bool DoubleConversion = true;
 

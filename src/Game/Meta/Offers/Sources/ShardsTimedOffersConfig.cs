@@ -32,7 +32,7 @@ public sealed class ShardsTimedOffersConfig : RemoteConfigs
     [ShortKey("J")]
     public OfferTier[] SpectralTiers = PlainTiers();
 
-    /// <summary>Buying one brings the next tier of the same shard.</summary>
+    /// <summary>Whether buying a pack brings the next tier's pack of the same shard.</summary>
     [ShortKey("K")]
     public bool DoubleConversion = true;
 

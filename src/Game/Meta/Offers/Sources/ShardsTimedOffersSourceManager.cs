@@ -45,21 +45,23 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     public override string GetProductId(int id) => Row(id)?.ProductId ?? "";
 
-    // The pack that unlocks the item is number 1.
+    // In names, number 1 is the pack that unlocks the item.
     public override string GetOfferName(int id) => Row(id) is { } row ? $"{row.ShardType}_{row.Tier + 1}" : NameOfUnknown(id);
 
     public override int GetOfferValue(int id) => Row(id)?.OfferValue ?? UnknownOfferValue;
 
     public bool IsConversionOffer(TimedOfferInfo offer) => offer.Type == Type && IsChainAlive && Chain.CurrentConversionCounter > 0;
 
-    /// <summary>The item that an offer of this shard is meant for; all drones share theirs.</summary>
+    /// <summary>
+    /// The item that an offer of this shard is meant for. All drones share one shard, so their item is noted in the chain.
+    /// </summary>
     public AItemConfig? ItemOf(InventoryType shardType) =>
         shardType == InventoryType.ShardSpectral
             ? Array.Find(itemsManager.GetItemsConfigs(), entry => entry.Type == ItemType.Drone && entry.Id == Chain.TargetDroneId).Config
         : shardType.IsCommonShard() ? itemsManager.GetItemConfigByInventoryType(shardType)
         : null;
 
-    /// <summary>If a trigger comes before <paramref name="lastFinishTime"/>, it offers the pack that follows this one.</summary>
+    /// <summary>If the next trigger comes before <paramref name="lastFinishTime"/>, it offers the pack that follows this one.</summary>
     public void SetPendingConversion(InventoryType lastShardType, int lastTier, DateTime lastFinishTime, bool clearCounter)
     {
         if (clearCounter || !IsChainAlive)
@@ -79,7 +81,7 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     public override void TryShowOffers()
     {
-        // A follow-up gets this one chance.
+        // A follow-up has only one chance: if it can't be offered now, it is dropped.
         bool isFollowUp = IsFollowUpPending;
         Chain.IsPendingConversion = false;
         var offer = TimedOffersQueueManager.IsReady && HasRoom ? Choose(isFollowUp) : null;

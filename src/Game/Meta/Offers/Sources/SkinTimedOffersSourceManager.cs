@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Offers a skin for a weapon that the player owns, that of the equipped one first.</summary>
+/// <summary>Offers a skin for a weapon that the player owns. Skins for the equipped weapon come first.</summary>
 public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
 {
     const int EquippedPriority = 10000;

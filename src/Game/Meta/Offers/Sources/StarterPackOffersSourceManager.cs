@@ -23,7 +23,7 @@ sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
     public override void Init()
     {
         base.Init();
-        // The history outlives a crash right after the purchase, and comes along to another device.
+        // The purchase history survives a crash right after the purchase, and follows the player to another device.
         EndAdvertsIfBought();
         SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }

@@ -39,18 +39,18 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     public virtual void Init()
     {
-        // Also when switched off: an offer of an earlier run may still be paid for.
+        // Offers are prepared even when they are switched off: one from an earlier run may still be paid for.
         PrepareOffers();
         if (IsEnabled)
             App.Start(WaitingForLaunch());
     }
 
-    /// <summary>The offer's rewards, worked out anew.</summary>
+    /// <summary>The offer's rewards, calculated for the player's present level.</summary>
     public abstract Currencies<SuperNumber> GetOfferRewards(int id);
 
     public abstract string GetProductId(int id);
 
-    /// <summary>Its name in the statistics.</summary>
+    /// <summary>The offer's name in the statistics.</summary>
     public abstract string GetOfferName(int id);
 
     public abstract int GetOfferValue(int id);

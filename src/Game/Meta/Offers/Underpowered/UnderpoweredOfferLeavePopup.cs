@@ -9,7 +9,7 @@ sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
     public Action? OnLeave { get; init; }
 }
 
-/// <summary>Asks whether the player really wants to leave the pack.</summary>
+/// <summary>Asks whether the player really wants to turn the pack down.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class UnderpoweredOfferLeavePopup : CloseableScreen<UnderpoweredOfferLeaveProperties>
 {

@@ -14,7 +14,7 @@ sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
     public Currencies<SuperNumber> Rewards { get; init; } = new();
 }
 
-/// <summary>Sells a pack to a player whose items lag. The first time ever that he turns it down, it asks again.</summary>
+/// <summary>Sells a pack to a player whose items lag. The first time that the player turns the pack down, the popup asks again.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProperties>
 {

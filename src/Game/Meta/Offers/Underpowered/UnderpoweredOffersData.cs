@@ -8,7 +8,7 @@ public sealed class UnderpoweredOffersData : ISavedRecord
     public List<Offer> OffersHistory = [];
     public bool UnderpoweredOfferLeavePopupShown;
 
-    /// <summary>What the pack showed when the player went to pay, until he has got it.</summary>
+    /// <summary>What the pack showed when the player went to pay. It is kept until the player has received it.</summary>
     public Currencies<SuperNumber>? PromisedRewards;
 
     public sealed class Offer

@@ -77,7 +77,7 @@ public sealed class UnderpoweredOffersManager : IInitializable
 
     internal void PurchaseOffer(string productId, Action<bool>? onFinish)
     {
-        // The coins depend on the level, and the store may deliver much later.
+        // The rewards are saved now, because the coins depend on the level and the store may deliver much later.
         using (playerDataManager.SaveTogether())
         {
             Data.PromisedRewards = shownRewards ?? GetRewards();

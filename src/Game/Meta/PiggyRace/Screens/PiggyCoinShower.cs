@@ -9,7 +9,7 @@ sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;
 
-    /// <summary>Over the rest of the menu.</summary>
+    /// <summary>In front of the rest of the menu.</summary>
     public const int Order = 20000;
     const int MostCoins = 55;
     const float CoinAnimationDuration = 0.25f;
@@ -41,7 +41,7 @@ sealed class PiggyCoinShower : View
         );
     }
 
-    /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
+    /// <summary>Nothing behind the shower can be tapped until the show is over or the player has tapped once.</summary>
     public IEnumerator<Wait> Play(int collected, Transform target)
     {
         burstEffectManager.Announce(InventoryType.PiggyCoin, target);
@@ -59,7 +59,7 @@ sealed class PiggyCoinShower : View
         IsShown = false;
     }
 
-    // The column of buttons that it belongs to may still grow, and would move it.
+    // The column of side buttons around the shower may still grow, and would move the shower.
     protected override void OnLateUpdate() => Transform.Position = spot;
 
     protected override void OnDisable() => Tween.KillAll(this);

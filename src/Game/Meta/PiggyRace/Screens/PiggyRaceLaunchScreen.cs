@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leagues.Screens;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Announces the race and lets the player join it; with its flag set it shows the rules instead.</summary>
+/// <summary>Announces the race and lets the player join it. With <c>true</c> in its properties, it shows the rules instead.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 {
@@ -165,7 +165,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 
     void OnRaceRefreshed()
     {
-        // A choice that the player is in the middle of is left alone.
+        // A player who is choosing between the races is not interrupted.
         bool isChoosing = introArea.IsShown && ClaimButton!.IsShown;
         if (serverPiggyRaceManager.State == PiggyRaceEventState.EventRunningWithoutPlayer && !isChoosing)
             Refresh();

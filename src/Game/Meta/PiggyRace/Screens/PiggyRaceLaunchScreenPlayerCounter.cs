@@ -3,7 +3,9 @@ using Tumbrix.Meta.PiggyRace.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The players found so far. It follows a curve over the matchmaking's countdown, not the backend, and outlives its screen.</summary>
+/// <summary>
+/// The number of players found so far. It comes from a curve over matchmaking's countdown, not from the backend, and is saved.
+/// </summary>
 sealed class PiggyRaceLaunchScreenPlayerCounter : View
 {
     const int MaxCount = PiggyRaceBackendManager.MostRacers;

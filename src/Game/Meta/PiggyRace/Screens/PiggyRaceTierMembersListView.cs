@@ -15,7 +15,7 @@ sealed class PiggyRaceTierMembersListView : View
     const int StepCountOnTier = 10;
     const int MedalTiers = 3;
 
-    /// <summary>A young race is filled up to this many stages with some that nobody has reached.</summary>
+    /// <summary>At least this many stages are shown, even if nobody has reached the highest of them yet.</summary>
     const int LeastTiers = 6;
     const float UnreachedAlpha = 0.7f;
 
@@ -186,7 +186,9 @@ sealed class PiggyRaceTierMembersListView : View
         }
     }
 
-    /// <summary>Numbers the racers as they stand now, and draws the better over the worse and the player over all.</summary>
+    /// <summary>
+    /// Numbers the racers as they stand now. Leaders are drawn in front of those behind them, and the player in front of everybody.
+    /// </summary>
     void RefreshMembers()
     {
         var player = Player;

@@ -57,7 +57,7 @@ sealed class PiggyRaceTierView : View
 
     public void SetPrize(int diamonds) => prizeText.Text = $"+{NumberText.Of(diamonds)}";
 
-    /// <summary>Counts the racers whose faces have no room.</summary>
+    /// <summary>Shows how many racers of this stage have no room for their faces.</summary>
     public void SetOthers(int count)
     {
         if (count != shownOthers)
@@ -102,7 +102,7 @@ sealed class PiggyRaceTierView : View
             .Append(rank.Transform.ScaleTo(1, ShrinkDuration));
     }
 
-    /// <summary>One at a time: the racers pass in crowds, and a pile of numbers can't be read.</summary>
+    /// <summary>Shows one number at a time: racers pass in crowds, and numbers on top of each other can't be read.</summary>
     public void SpawnCoinsReward(int amount)
     {
         if (!rewardSpawnPivot.Object.All<PiggyRaceTierReward>().Any())

@@ -4,16 +4,18 @@ using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Server;
 
-/// <summary>The race's three calls, and the last reply to any of them, which outlives a restart.</summary>
+/// <summary>The race's three calls, and the last reply to any of them, which is kept across restarts.</summary>
 sealed class PiggyRaceBackendManager : IInitializable
 {
     public const string PlayerPrefsCachedKey = "PiggyRaceDataBackend";
     public const float OperationCoolDown = 15;
 
-    /// <summary>The player included.</summary>
+    /// <summary>The number of racers, including the player.</summary>
     public const int MostRacers = 50;
 
-    /// <summary>Far more than a race can bring. It needs a limit, as every stage up to the leader's gets a row on the screen.</summary>
+    /// <summary>
+    /// Far more coins than a race can bring. A limit is needed because every stage up to the leader's gets a row on the screen.
+    /// </summary>
     const int MostCoins = 1_000_000;
     const string SyncPath = "/v2/piggy_race/sync";
 

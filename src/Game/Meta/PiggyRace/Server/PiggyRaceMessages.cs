@@ -28,7 +28,7 @@ public sealed class PiggyRaceData
     public int SecondsUntilStart;
     public int SecondsUntilEnd;
 
-    /// <summary>Until matchmaking ends.</summary>
+    /// <summary>The seconds until matchmaking ends.</summary>
     public int SecondsUntilAutofill;
     public PiggyRaceCategory RaceCategory;
     public bool MustUpdate;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
-/// <summary>One quest: its reward, its words, how far it has come, and what can be done about it.</summary>
+/// <summary>One quest: its reward, its text, its progress, and the button to go to it or to claim it.</summary>
 sealed class QuestItem : View
 {
     const float ButtonWidth = 230;

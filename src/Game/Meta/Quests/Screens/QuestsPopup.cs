@@ -100,7 +100,9 @@ public sealed class QuestsPopup : CloseableScreen
 
     void Claim(IQuestTracker quest) => Daily.ClaimQuest(quest);
 
-    /// <summary>The master quest counts the claim only after this, so its bar runs one ahead and is then drawn anew.</summary>
+    /// <summary>
+    /// The master quest counts the claim only after this call, so its bar moves a step ahead here and is redrawn afterwards.
+    /// </summary>
     void PlayQuestClaimed(IQuestTracker quest)
     {
         if (ItemOf(quest) is not { } item)

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Quests.Trackers;
 
-/// <summary>Counts each activation, at the end of its frame.</summary>
+/// <summary>Counts a login whenever the quest becomes active, at the end of that frame.</summary>
 sealed class LoginQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     protected override void Listen(Subscriptions subscriptions) => subscriptions.OnClear(App.Start(CountLogin()).Stop);
@@ -40,7 +40,7 @@ sealed class ClaimIdleRewardQuestTracker(QuestSetup setup) : StandardQuestTracke
     protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<IdleRewardClaimed>(), _ => Advance(1));
 }
 
-/// <summary>Power levels gained; it is offered only while enough of them are left to buy.</summary>
+/// <summary>Counts the power levels that the player gains. The quest is offered only while enough levels are left to buy.</summary>
 sealed class UpgradeEquipmentQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     [Inject]

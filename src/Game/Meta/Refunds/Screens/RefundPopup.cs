@@ -74,7 +74,7 @@ sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
         if (!isFlying)
             TryClose();
 
-        // The second flight may land when the popup shows the next refund already.
+        // The second flight of rewards may land when the popup already shows the next refund.
         void TryClose()
         {
             if (Properties == refund && IsVisible)

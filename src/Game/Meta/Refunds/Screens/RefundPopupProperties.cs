@@ -21,6 +21,6 @@ sealed class RefundPopupProperties(
     internal string AnalyticsPopupName => analyticsPopupName;
     internal Action OnComplete => onComplete;
 
-    /// <summary>False once it has been claimed, by whichever popup.</summary>
+    /// <summary>False once the refund has been claimed, even if another popup claimed it.</summary>
     public Func<bool> IsOwed { get; init; } = () => true;
 }

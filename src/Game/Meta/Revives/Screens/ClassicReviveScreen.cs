@@ -74,7 +74,7 @@ abstract class ClassicReviveScreen : ReviveScreen
         progress.Show();
         cheer.Say(progress.Cheer);
         bonus.IsShown = false;
-        // A free revive brings none.
+        // A free revive brings no bonus.
         if (ShowsBonus && !LevelManager.CanReviveForFree)
             bonus.Show(this);
         VideoButton.IsShown = false;

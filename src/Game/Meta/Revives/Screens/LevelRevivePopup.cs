@@ -84,7 +84,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
             .Show(ReviveDesk.Cost, nameof(LevelRevivePopup), withBonus: false);
     }
 
-    // After a winning spin the button stays, to be the chosen one.
+    // After a winning spin the button stays, because it counts as the chosen one when the screen closes.
     protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager.LastSpinReward.IsFreeRevive;
 
     void OnCharged(ChargeResult result)

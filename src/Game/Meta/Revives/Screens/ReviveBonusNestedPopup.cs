@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>Names the bonuses that come with the next revive. It goes by itself if the player does nothing.</summary>
+/// <summary>Names the bonuses that come with the next revive. The bubble closes by itself if the player does nothing.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ReviveBonusNestedPopup : NestedPopupBase
 {

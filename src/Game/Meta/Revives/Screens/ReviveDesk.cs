@@ -25,7 +25,7 @@ sealed class ReviveDesk
     [Inject]
     readonly HapticsController hapticsController = null!;
 
-    /// <summary>In diamonds.</summary>
+    /// <summary>The price of the next revive, in diamonds.</summary>
     public int Cost => ProgressiveReviveUtils.GetCurrentReviveCost(remoteConfigsManager.ProgressiveReviveConfig, PaidRevives + 1);
     public bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Cost;
     public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);

@@ -47,7 +47,9 @@ abstract class ReviveScreen : GameScreen
     /// <summary>For sketches: a beating heart in its light.</summary>
     protected static Element Heart(float size) => Stack(Rays(size * 2, Red.WithAlpha(0.45f)), Icon("ui/heart", size).Beating());
 
-    /// <summary>The whole sketch: the offer above the wreck, and the way out on the earth below it, clear of the bridge's bar.</summary>
+    /// <summary>
+    /// The whole sketch: the offer above the wreck, and the button to give up below the wreck, clear of the bridge's bar.
+    /// </summary>
     protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>
         Stack(
             Shade(tapBeside).Tint(Color.Clear).Cover(-Overhang),

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The revive for a video, a ticket or nothing at all. It can be tried once, and may have a time limit.</summary>
+/// <summary>The button for a revive that costs a video, a ticket or nothing. It can be tapped once, and may have a time limit.</summary>
 sealed class SecondChanceRVButton : RVButton
 {
     const float TimerSeconds = 5;
@@ -32,7 +32,7 @@ sealed class SecondChanceRVButton : RVButton
 
     public SecondChanceRVButton() => RvTag = RewardedVideoTag.Retry;
 
-    /// <summary>It has gone without a revive: the video failed, or the time ran out.</summary>
+    /// <summary>The button has disappeared without a revive: the video failed, or the time ran out.</summary>
     public event Action? Withdrawn;
 
     protected override Element Sketch() =>

@@ -26,7 +26,7 @@ sealed class VideoReviveQuota
     ProgressiveReviveConfig Config => remoteConfigsManager.ProgressiveReviveConfig;
     ProgressiveReviveData Data => playerDataManager.Get<ProgressiveReviveData>();
 
-    /// <summary>Begins the count anew if the last one is from an earlier day, and tells whether it did.</summary>
+    /// <summary>Sets the count back to 0 if the last revive was on an earlier day, and returns whether it did.</summary>
     public bool TryBeginNewDay()
     {
         if (Limit < 1 || LocalDay(timeManager.DateTime) <= LocalDay(Data.LastReviveForRVTime.ToUtcDateTime()))

@@ -6,7 +6,9 @@ namespace Tumbrix.Meta.Rewards.Screens;
 /// <summary>The flight of one currency icon.</summary>
 public static class FlyingResourceUtils
 {
-    /// <summary>Flies between two spots of the world. <paramref name="onComplete"/> may grant: it is called even when nothing can fly.</summary>
+    /// <summary>
+    /// Flies between two spots of the world. <paramref name="onComplete"/> is called even when nothing can fly, so it may grant.
+    /// </summary>
     public static void ShowFlyingResource(
         IUiManager uiManager,
         Vector3 startPos,

@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>Flies icons to the middle of the screen, where they are shown off, and on to their goal. It is open while any is under way.</summary>
+/// <summary>
+/// Flies icons to the middle of the screen, where they are shown off, and on to their goal. The screen is open while any icon is flying.
+/// </summary>
 [OnLayer(ScreenLayer.Overlay, order: 50, LoadOnDemand = true)]
 public sealed class FlyingResourcesPopup : GameScreen, ISkipsPopupQueueFill
 {

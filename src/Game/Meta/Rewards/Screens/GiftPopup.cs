@@ -32,7 +32,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
 
     public override void Sample() => rewards.Show(Gift.Type, 100, this);
 
-    /// <summary>All that it writes reaches the disk together.</summary>
+    /// <summary>Puts the gift into the wallet. All that this method saves is one write.</summary>
     protected abstract void Grant();
 
     /// <summary>The whole sketch.</summary>

@@ -2,7 +2,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>What an offer holds, a tile each: diamonds first, then shards, then the rest. It scrolls where it is given too little room.</summary>
+/// <summary>
+/// What an offer holds, a tile each: diamonds first, then shards, then the rest. The list scrolls if there is too little room for it.
+/// </summary>
 public sealed class OfferRewardsList : View
 {
     const float ScrollDelay = 0.05f;
@@ -10,7 +12,7 @@ public sealed class OfferRewardsList : View
     Scroll scroll = null!;
     Repeat<OfferRewardItem> items = null!;
 
-    /// <summary>When set, the diamonds are written here and get no line.</summary>
+    /// <summary>If this is set, the diamonds are written here and get no tile.</summary>
     internal Label? DiamondText { get; set; }
     internal IReadOnlyList<OfferRewardItem> Items => items.Rows;
 
@@ -41,10 +43,10 @@ public sealed class OfferRewardsList : View
 
     public void ClearRewards() => items.Clear();
 
-    /// <summary>One more tile at the end, for the caller to fill.</summary>
+    /// <summary>Adds a tile at the end, for the caller to fill.</summary>
     public OfferRewardItem CreateRewardItem() => items.Add();
 
-    /// <summary>A moment later, when the lines have been laid out.</summary>
+    /// <summary>Scrolls a moment later, when the tiles have been laid out.</summary>
     public void ScrollToTop() => Tween.After(ScrollDelay, () => scroll.Scroller.ResetScrollPosition()).OnRealTime().TiedTo(Object);
 
     public override void Sample() => SetRewards(SampleRewards.Few());

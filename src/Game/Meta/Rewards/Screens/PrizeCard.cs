@@ -31,7 +31,7 @@ sealed class PrizeCard : View
     Sparks sparks = null!;
     Tween arrival;
 
-    /// <summary>The parent for its widget.</summary>
+    /// <summary>The parent for the widget that shows the reward.</summary>
     public Transform WidgetParent => holder.Transform;
 
     protected override Element Sketch() =>
@@ -48,7 +48,7 @@ sealed class PrizeCard : View
             )
             .Sized(Width, Height);
 
-    /// <summary>Gives it its colour and name, and keeps it out of sight until it arrives.</summary>
+    /// <summary>Gives the card its colour and name, and keeps it out of sight until it arrives.</summary>
     public void Prepare(int rank, string nameKey)
     {
         arrival.Kill();
@@ -59,8 +59,8 @@ sealed class PrizeCard : View
         card.Transform.LocalScale = Vector3.Zero;
     }
 
-    /// <param name="from">The spot of the world that it flies out of; without one it pops up in its place.</param>
-    /// <param name="isBest">It keeps shining.</param>
+    /// <param name="from">The spot of the world that the card flies out of; null to let it pop up in its place.</param>
+    /// <param name="isBest">Whether rays keep shining behind the card.</param>
     public Tween Arrive(Vector3? from, bool isBest)
     {
         var show = Tween.Sequence();

@@ -52,7 +52,7 @@ public sealed class PrizeSpread : View
         widget.SetReward(type, amount, screen);
     }
 
-    /// <summary>Something that is no currency: it has no amount and no teaser, and flies nowhere.</summary>
+    /// <summary>Adds something that is no currency: it has no amount and no teaser, and doesn't fly to a counter.</summary>
     internal void AddPicture(string sprite, string nameKey = "")
     {
         var widget = AddCard(RewardTexts.Rank(InventoryType.KeyChestGold), nameKey);
@@ -104,7 +104,7 @@ public sealed class PrizeSpread : View
         return rewardWidgets[^1];
     }
 
-    /// <summary>Arranges the cards in centred rows, in the number that lets the cards be largest.</summary>
+    /// <summary>Arranges the cards in centred rows, with as many columns as make the cards largest.</summary>
     void Arrange()
     {
         int count = rewardWidgets.Count;

@@ -108,7 +108,7 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
             : $"<color={NotEnoughColor}>{shards.Held.ToLine()}</color>/{shards.Needed.ToLine()}";
     }
 
-    /// <summary>Towards the next tier; an item at its top goes on showing the price of the last.</summary>
+    /// <summary>The shards held and needed for the next tier. An item at its top tier keeps showing the price of that tier.</summary>
     ShardProgress? ProgressOf(RewardSourcesPopupPropertiesNew lack)
     {
         var prices = lack.ItemConfig?.Prices ?? [];

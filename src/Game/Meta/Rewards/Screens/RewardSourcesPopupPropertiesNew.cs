@@ -17,13 +17,13 @@ public sealed class RewardSourcesPopupPropertiesNew : GameScreenProperties
         ItemConfig = itemConfig;
     }
 
-    /// <summary>None when it is an item's shards.</summary>
+    /// <summary>None if the player lacks the shards of an item.</summary>
     public InventoryType InventoryType { get; }
 
     public ItemType Type { get; }
     public int Id { get; }
 
-    /// <summary>Null while it is locked.</summary>
+    /// <summary>Null while the item is locked.</summary>
     public AItem? Item { get; }
 
     public AItemConfig? ItemConfig { get; }

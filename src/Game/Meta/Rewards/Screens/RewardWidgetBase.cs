@@ -72,7 +72,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         IconImage.Image.IsEnabled = true;
     }
 
-    /// <summary>An unseen widget keeps its room.</summary>
+    /// <summary>An invisible widget keeps its place in the layout.</summary>
     public virtual void SetVisible(bool visible) => this.Faded(visible ? 1 : 0);
 
     public void SetRewardText(string text) => RewardText.Hidden(false).Text = text;

@@ -16,7 +16,7 @@ sealed class ItemSkinBonusList : View
             )
             .Gaps(12);
 
-    /// <summary>False for a skin without either.</summary>
+    /// <summary>Returns false for a skin that has neither bonus.</summary>
     public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
     {
         permanentBonus.Show(

@@ -26,7 +26,7 @@ sealed class ItemSkinElement : View
             .Sized(180, 220)
             .OnTap(() => onTap?.Invoke());
 
-    /// <param name="skin">None for a place that waits for one.</param>
+    /// <param name="skin">Null for a place that waits for a skin.</param>
     public void Show(ItemSkinInfo? skin, string sprite, bool isSelected, Action tapped)
     {
         this.Named(skin?.Id ?? "NoSkin");

@@ -9,7 +9,7 @@ namespace Tumbrix.Meta.Store.Screens;
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>, IWarmedAtStart
 {
-    /// <summary>Above it the counters stay in sight.</summary>
+    /// <summary>The shop begins below this edge, so that the counters above stay in sight.</summary>
     const float Top = 150;
 
     ShopTabContent shopContent = null!;

@@ -8,7 +8,7 @@ public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool inst
     /// <summary><see cref="ShopSection.None"/> leaves the list where it is.</summary>
     internal ShopSection ShopSection => shopSection;
 
-    /// <summary>It jumps to the section instead of scrolling there.</summary>
+    /// <summary>Whether the list jumps to the section instead of scrolling there.</summary>
     internal bool Instant => instant;
 
     /// <summary>A screen, a component on one, or a screen's name.</summary>

@@ -13,7 +13,7 @@ public sealed class ShopTabContent : StoreTabContent
     /// <summary>Where the list begins, behind the awning's fringe.</summary>
     const float ListTop = 150;
 
-    /// <summary>The air between the list's edge and a section that it has scrolled to.</summary>
+    /// <summary>The space between the list's edge and a section that it has scrolled to.</summary>
     const float Headroom = 64;
 
     const float NavBarHeight = 180;
@@ -75,7 +75,7 @@ public sealed class ShopTabContent : StoreTabContent
         );
     }
 
-    /// <summary>For sketches: a popup has no navigation bar, so the list needs no room for it and tells it nothing.</summary>
+    /// <summary>For sketches: a popup has no navigation bar, so the list leaves no room for the bar and sends it no signal.</summary>
     internal ShopTabContent InPopup()
     {
         isSeparatePopup = true;
@@ -115,7 +115,7 @@ public sealed class ShopTabContent : StoreTabContent
         shown.Clear();
     }
 
-    /// <summary>Asks every section anew whether it has something to offer, and lets it draw that.</summary>
+    /// <summary>Asks every section again whether it has something to offer, and lets it draw that.</summary>
     internal void UpdatePanels()
     {
         if (!isOpen)
@@ -132,7 +132,7 @@ public sealed class ShopTabContent : StoreTabContent
         var target = shown.Select(section => section.TargetOf(shopSection)).FirstOrDefault(found => found is { IsShown: true });
         float offset = target is null ? 0 : DepthOf(target) - Headroom;
         var scroller = list.Scroller;
-        // Setting the offset also ends whatever glide is under way.
+        // Setting the offset also ends a glide that is still running.
         scroller.Offset = scrollInstant || target is null ? offset : scroller.Offset;
         scroller.Glide(offset - scroller.Offset);
     }
@@ -145,7 +145,7 @@ public sealed class ShopTabContent : StoreTabContent
         purchaseManager.Purchase(button.IAP_ID, null, placement, ScreenSource.CurrentScreenName, ScreenSource.PreviousScreenName);
     }
 
-    /// <summary>Its button stays hidden: the store hands lasting purchases back by itself.</summary>
+    /// <summary>The button for this stays hidden, because the store restores lasting purchases by itself.</summary>
     internal void OnRestorePurchases()
     {
         if (!purchaseManager.Initialized)

@@ -45,7 +45,7 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
         Show(Properties!);
     }
 
-    /// <summary>Says what is traded, by <see cref="Offer"/>.</summary>
+    /// <summary>Calls <see cref="Offer"/> with what is traded.</summary>
     protected abstract void Show(TProps pack);
 
     protected void Offer(string titleKey, string sprite, InventoryType currency, DiamondTrade trade, Action? onSucceed = null)

@@ -29,7 +29,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 
     public bool IsPageShown => CurrentTab is NavBarTabType.Shop or NavBarTabType.Items;
 
-    /// <summary>False when it was opened for the map, which has a camera of its own.</summary>
+    /// <summary>False when the screen was opened for the map, which has a camera of its own.</summary>
     internal bool MoveCamera { get; private set; }
 
     protected override Element Sketch() =>
@@ -66,7 +66,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 
     public override void Sample() => SwitchTab(NavBarTabType.Shop);
 
-    // Behind the splash, so that the player's first tap doesn't wait for it.
+    // The pages are prepared behind the splash, so that the player's first tap doesn't wait for them.
     protected override void OnCreated()
     {
         shopTab.Prepare();

@@ -91,7 +91,7 @@ abstract class StoreVideoButton : RVButton
         gameAdsManager.TryShowRewardedVideo(OnVideoOver, RvTag, VideoPlacement);
     }
 
-    /// <summary>Takes one from the stock and fills the wallet, in one write.</summary>
+    /// <summary>Takes one reward from the stock and adds it to the wallet, in one write.</summary>
     protected void Grant(Action takeFromStock, ItemPlacement placement, ItemSubPlacement subPlacement)
     {
         using (playerDataManager.SaveTogether())
@@ -110,7 +110,7 @@ abstract class StoreVideoButton : RVButton
         BurstEffectManager.SendResourcesByTypeToInventory(Currency, Goods.Transform.Position, (double)Amount);
     }
 
-    // The reward is due even if the shop has gone while the video ran.
+    // The player gets the reward even if the shop was closed while the video ran.
     void OnVideoOver(bool isEarned, bool usedTicket)
     {
         isWaitingForVideo = false;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Subscription.Screens;
 
-/// <summary>Lets the children of its object run past sideways without end. A drag pushes them, and decides which way they go on.</summary>
+/// <summary>
+/// Moves the children of its object sideways in an endless loop. A drag pushes them, and decides in which direction they go on.
+/// </summary>
 sealed class ScrollRoulette : Component
 {
     public bool Interactable = true;

@@ -46,7 +46,7 @@ sealed class StoreSubscriptionButton : View
 
     public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
-    /// <summary>Makes the widgets, which is what takes time.</summary>
+    /// <summary>Makes the widgets in advance, because that takes time.</summary>
     public void Prepare()
     {
         if (rewardWidgets.Count == 0)
@@ -89,7 +89,7 @@ sealed class StoreSubscriptionButton : View
 
     IEnumerator<Wait> LineUp()
     {
-        // Once the layout has given them their widths.
+        // The widgets can only be lined up after the layout has given them their widths.
         yield return Wait.EndOfFrame;
         Roulette.PrepareItems();
     }

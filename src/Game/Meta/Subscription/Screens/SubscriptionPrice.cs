@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.Subscription.Screens;
 
 static class SubscriptionPrice
 {
-    /// <summary>Puts the store's price of a week below the caption. Nothing changes while that isn't known.</summary>
+    /// <summary>Puts the store's price of a week below the caption. Nothing changes while the price isn't known.</summary>
     public static void PricedPerWeek(this Button button, SubscriptionManager subscriptionManager)
     {
         if (subscriptionManager.GetPriceForSubscription() is var price && !string.IsNullOrWhiteSpace(price))

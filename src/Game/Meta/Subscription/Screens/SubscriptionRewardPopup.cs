@@ -54,7 +54,7 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
 
     void Show()
     {
-        // In plain digits, however large.
+        // The amounts are shown in plain digits, however large they are.
         var amounts = new Currencies<SuperNumber>();
         foreach (var (type, formula) in subscriptionManager.GetNewSubscriptionRewards().Resources)
             amounts.Resources[type] = new(formula.Compute(), 0);

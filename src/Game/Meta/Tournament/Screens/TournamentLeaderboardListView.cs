@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Tournament.Screens;
 
-/// <summary>The tournament's table. The chest on its first row tells what the winner gets.</summary>
+/// <summary>The tournament's table. A tap on the chest in the first row shows what the winner gets.</summary>
 sealed class TournamentLeaderboardListView : LeaderboardListView
 {
     bool showsChest;

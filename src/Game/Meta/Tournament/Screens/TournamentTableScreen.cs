@@ -21,7 +21,7 @@ abstract class TournamentTableScreen : AbstractPopup
         memberList.ActivateChest(true);
     }
 
-    /// <summary>For sketches: the list, with the sign of what it counts over its numbers.</summary>
+    /// <summary>For sketches: the list, with a star above the column of stars.</summary>
     protected Element Table()
     {
         memberList = Insert<TournamentLeaderboardListView>().FullWidth().High(TableHeight);

@@ -24,7 +24,7 @@ sealed class ItemSuggestion
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <param name="current">Stays, equipped or not, until it is a whole step ahead; so the widget doesn't flicker between items.</param>
+    /// <param name="current">The item suggested so far. It stays until it is a whole step ahead, or the widget would flicker.</param>
     public AItem? Choose(AItem? current)
     {
         var best = Best();

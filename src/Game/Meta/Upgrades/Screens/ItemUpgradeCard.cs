@@ -77,7 +77,7 @@ sealed class ItemUpgradeCard : View
         now.Bump();
     }
 
-    /// <summary>Takes the item away, and brings it back once <paramref name="change"/> has shown another.</summary>
+    /// <summary>Lets the item leave, calls <paramref name="change"/> to show another one, and lets that one arrive.</summary>
     public void Exchange(Action change) =>
         slot.Leave(() =>
         {
@@ -96,7 +96,7 @@ sealed class ItemUpgradeCard : View
             new(LevelUpgradeButtonState.Coins, 1250)
         );
 
-    /// <param name="NameKey">The item's.</param>
+    /// <param name="NameKey">The key of the item's name.</param>
     internal sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel)
     {
         public bool IsEquipped { get; init; }

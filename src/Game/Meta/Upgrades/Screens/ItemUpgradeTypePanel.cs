@@ -68,7 +68,7 @@ public sealed class ItemUpgradeTypePanel : View
 
     readonly Subscriptions subscriptions = new();
 
-    /// <summary>Between <see cref="Show"/> and <see cref="Hide"/>.</summary>
+    /// <summary>True between <see cref="Show"/> and <see cref="Hide"/>.</summary>
     public new bool IsShown { get; private set; }
     public AItem? Item { get; private set; }
     public LevelUpgradeButtonState CurrentState { get; private set; }
@@ -246,7 +246,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         if (IsExchangeAnimationPlaying || Item is not { } item)
             return;
-        // The wallet is asked again: a purchase would not notice that the coins have gone since the button was drawn.
+        // If the offer has changed since the button was drawn, the player has to see the new one before paying.
         var offer = OfferFor(item);
         if (offer.State != CurrentState)
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>How the next power level can be paid. The two "with coins" also show the price saved and how many free ones are left.</summary>
+/// <summary>How the next power level can be paid. The two "with coins" states can also show how many free levels are left.</summary>
 public enum LevelUpgradeButtonState
 {
     Inactive = 0,

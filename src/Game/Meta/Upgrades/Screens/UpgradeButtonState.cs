@@ -15,7 +15,7 @@ public sealed class UpgradeButtonState : View
     double changedAt = double.NegativeInfinity;
     bool isForCoins;
 
-    /// <summary>What waits until the finger has done with the coins: an advert, a ticket or another item.</summary>
+    /// <summary>A change that waits until the player has stopped buying with coins: to an advert, a ticket or another item.</summary>
     Action? held;
 
     public Button Button { get; private set; } = null!;
@@ -51,7 +51,7 @@ public sealed class UpgradeButtonState : View
         Hold(mustWait ? () => Show(offer) : null);
     }
 
-    /// <summary>Has the button sell something else, as soon as no finger is buying what it sells now.</summary>
+    /// <summary>Lets the button sell something else, as soon as the player has stopped tapping for what it sells now.</summary>
     public void ChangeOnceFree(Action change)
     {
         if (IsFingerBusy)
@@ -68,7 +68,7 @@ public sealed class UpgradeButtonState : View
         HearTaps();
     }
 
-    /// <summary>While a change waits, the button takes coins for what it shows, or nothing.</summary>
+    /// <summary>While a change waits, a tap can only buy with coins what the button still shows.</summary>
     void HearTaps() =>
         Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= Motions.ReactionSeconds;
 

@@ -59,7 +59,7 @@ sealed class LuckyWheelSector : View
         extraAmountText.Text = amount;
     }
 
-    /// <param name="preview">Hears whether it was the extra prize that was tapped.</param>
+    /// <param name="preview">Called with whether it was the extra prize that was tapped.</param>
     public void SetOnPreviewClick(Action<bool> preview) => onPreview = preview;
 
     public void PlayWinFx()

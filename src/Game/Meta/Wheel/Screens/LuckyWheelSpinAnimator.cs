@@ -36,7 +36,7 @@ sealed class LuckyWheelSpinAnimator : Component
     /// <summary>Works only while the wheel still runs freely.</summary>
     public void SkipSpin() => spin?.Skip();
 
-    /// <summary>A spin that runs ends without its callback.</summary>
+    /// <summary>Stops a running spin without calling its callback.</summary>
     public void ResetRotation()
     {
         spin = null;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
-/// <summary>Has a spin paid for with a video or a ticket, and counts those that are left.</summary>
+/// <summary>Sells a spin for a video or a ticket, and shows how many spins are left.</summary>
 sealed class LuckyWheelSpinButton : RewardButton
 {
     [Inject]

@@ -7,7 +7,9 @@ public sealed class StatSheet
     public List<StatPreview> Previews { get; } = [];
 }
 
-/// <summary>One figure. Only one that depends on the power level has <paramref name="NextText"/>, its text after the next upgrade.</summary>
+/// <summary>
+/// One figure. <paramref name="NextText"/> is the text after the next upgrade; null if the power level doesn't change the figure.
+/// </summary>
 public sealed record StatLine(
     ItemLevelUpgradeStatType Type,
     string Text,

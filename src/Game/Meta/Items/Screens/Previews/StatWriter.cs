@@ -19,7 +19,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     internal (float Now, float Next) NowAndNext(Func<double> value) =>
         (formulaCalculator.At(0, value), formulaCalculator.At(isCapped ? 0 : 1, value));
 
-    /// <summary>A figure that the power level raises.</summary>
+    /// <summary>Writes a figure that the power level raises.</summary>
     internal void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
         Guard.Run(() =>
         {
@@ -27,7 +27,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
             Sheet.Lines.Add(StatLine.Gain(type, now, next));
         });
 
-    /// <summary>A figure of the tier alone.</summary>
+    /// <summary>Writes a figure that depends only on the tier.</summary>
     internal void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
 
     /// <summary>Like <see cref="Gain"/> if the item's tier has the figure; otherwise announces the first tier that has it.</summary>

@@ -109,7 +109,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 
     void OnUpgraded()
     {
-        // A video may end after the sheet has gone.
+        // The video may end after the sheet was closed.
         if (!Object.IsActiveInTree)
             return;
         Header.CelebrateLevel();

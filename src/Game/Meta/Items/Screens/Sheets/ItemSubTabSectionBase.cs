@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>A sheet that slides up over the grids with one side of an item. It asks to be dismissed by its cross, its shadow or a swipe.</summary>
+/// <summary>
+/// A sheet that slides up over the grids and shows an item's power, tiers or skins. Its cross, its shadow or a swipe dismisses it.
+/// </summary>
 public abstract class ItemSubTabSectionBase : View
 {
     const float ShowSeconds = 0.25f;
@@ -66,7 +68,7 @@ public abstract class ItemSubTabSectionBase : View
         Move(0, ShadowAlpha, ShowSeconds, takesInput: true).Ease(Ease.OutQuad).OnComplete(() => sheetGroup.IsInteractable = true);
     }
 
-    /// <summary>Slides it out, the faster the further it has been pulled down.</summary>
+    /// <summary>Slides the sheet out, the faster the further it has been pulled down.</summary>
     public virtual void Hide()
     {
         subscriptions.Clear();
@@ -96,7 +98,7 @@ public abstract class ItemSubTabSectionBase : View
     /// <summary>Adds what the sheet listens to while it is open.</summary>
     protected abstract void Listen(Subscriptions subscriptions);
 
-    /// <summary>A tap on the sheet that met no control.</summary>
+    /// <summary>Called for a tap on the sheet that hit no control.</summary>
     protected virtual void OnSheetTapped() { }
 
     protected sealed override Element Sketch()

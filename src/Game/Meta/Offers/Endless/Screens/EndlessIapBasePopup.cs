@@ -135,7 +135,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         yield return Wait.Seconds(ReturnSeconds);
         var tapped = clickedSlot;
         nextSlot = clickedSlot = null;
-        // Not within this routine, because the claim stops it.
+        // The tap is repeated after this routine has ended, because a claim stops the routine.
         Tween.After(0, () => tapped?.RepeatTap()).TiedTo(Object);
     }
 

@@ -51,7 +51,7 @@ sealed class EndlessIapRewardItem : View
         infoIcon.IsShown = subRewards.Count > 0;
     }
 
-    // Not greyed: the rewards stay in colour while their step is being claimed.
+    // The button isn't greyed, so that the rewards stay in colour while their step is being claimed.
     public void SetPreviewInteractable(bool isOn) => previewButton.Solid(isOn);
 
     /// <summary>Lets the reward float away; a chest's contents one after the other, side by side.</summary>

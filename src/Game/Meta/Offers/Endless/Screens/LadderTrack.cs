@@ -20,7 +20,7 @@ sealed class LadderTrack : View
     public override void Sample() => Show(new EndlessIap1Config().Slots, 2);
 }
 
-/// <summary>One step on a <see cref="LadderTrack"/>: round where it is free, a star where it costs.</summary>
+/// <summary>One step on a <see cref="LadderTrack"/>: a star if it costs money, round otherwise.</summary>
 sealed class LadderBead : View
 {
     const float AheadAlpha = 0.4f;
@@ -33,7 +33,7 @@ sealed class LadderBead : View
             .High(40)
             .Grow();
 
-    /// <param name="ahead">How many steps it lies before the player; negative behind him.</param>
+    /// <param name="ahead">How many steps the bead is ahead of the player; negative if it is behind.</param>
     public void Show(EnslessIapSlotUnlockMode mode, int ahead)
     {
         bead.Sprite = mode switch

@@ -24,7 +24,7 @@ public sealed class RewardsDescriptionTeasingNestedPopup : NestedPopup<RewardsSh
     }
 }
 
-/// <summary>The same over the map.</summary>
+/// <summary>The same bubble over the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class RewardsMapDescriptionTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {

@@ -19,7 +19,7 @@ sealed class RewardsShardTeasingNestedPopup : NestedPopup<RewardsShardTeasingNes
     }
 }
 
-/// <summary>The same over the map.</summary>
+/// <summary>The same bubble over the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class RewardsMapShardTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {

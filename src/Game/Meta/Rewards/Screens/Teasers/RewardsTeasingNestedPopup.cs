@@ -21,7 +21,7 @@ public sealed class RewardsTeasingNestedPopup : NestedPopup<RewardsTeasingNested
     protected override void OnClosed() => rewards.Clear();
 }
 
-/// <summary>The same over the map.</summary>
+/// <summary>The same bubble over the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsMapTeasingNestedPopup : MapNestedPopup<RewardsMapTeasingNestedPopupProperties>
 {
