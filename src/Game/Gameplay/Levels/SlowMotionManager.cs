@@ -14,7 +14,7 @@ public sealed class SlowMotionManager : IInitializable
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
-    // Time that was stopped during slow motion has to be started again.
+    // Slow motion can't begin twice, unless time was stopped in the meantime and has to start again.
     bool RefusesSlowMotion => PauseLocked || (isSlowMotionActive && Time.Scale > 0);
 
     public void Init() => SetToNormal(immediate: false);

@@ -35,7 +35,7 @@ sealed class FallingBlocksCameraController
     public int PortalStep =>
         Math.Max((int)MathF.Floor((ScreenTop - Config.PortalTopOffset) / BlockPlacer.StepHeight), Config.StartRowsAmount);
 
-    /// <summary>Above it no block can be hurt.</summary>
+    /// <summary>The height above which no block can be hurt.</summary>
     public float MortalZoneTop => GetFallingCameraPositionY() + BlockPlacer.BottomOffset;
 
     FallingBlocksConfig Config => remoteConfigsManager.FallingBlocksConfig;

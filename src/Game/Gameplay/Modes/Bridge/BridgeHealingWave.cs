@@ -20,7 +20,7 @@ sealed class BridgeHealingWave : Component
 
     readonly List<Routine> swings = [];
 
-    /// <summary>Ignored while a wave runs.</summary>
+    /// <summary>Has no effect while another wave runs.</summary>
     public void StartWave(int index)
     {
         swings.RemoveAll(swing => !swing.IsRunning);

@@ -95,7 +95,7 @@ public sealed class DragonBallView : ABallView
     {
         var wanted = Mathf.Sign(direction);
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
-        // Never quite edge-on, or the number would hang in the air.
+        // The figure never turns quite edge-on, or the number would hang in the air.
         Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
     }
 

@@ -12,7 +12,7 @@ public sealed class BossBallView : ASpriteBallView
     [Given]
     public Animator Animator = null!;
 
-    /// <summary>From back to front.</summary>
+    /// <summary>The boss's pictures, from back to front.</summary>
     [Given]
     public Renderer[] Renderers = [];
 
@@ -61,7 +61,7 @@ public sealed class BossBallView : ASpriteBallView
             flash = Start(Flash());
     }
 
-    /// <summary>The roar with which it arrives.</summary>
+    /// <summary>Plays the roar with which the boss arrives.</summary>
     internal void AnimateBallSpawn()
     {
         if (Animator.IsIn(BossClips.BurstPrepare) || Animator.IsIn(BossClips.BurstAttack))

@@ -31,7 +31,7 @@ sealed class FloorDestroyGlowView : Component
         BallFlash.IsEnabled = false;
     }
 
-    // By real time: the last blow stops the game.
+    // The beat runs on real time, because the last blow stops the game's time.
     protected override void OnLateUpdate()
     {
         float beat = 0.5f + 0.5f * (float)Math.Sin(Time.RealNow * BeatsASecond * Math.Tau);

@@ -9,7 +9,7 @@ sealed class FloorStone : Component
     const float HitSeconds = 0.4f;
     static readonly Color HitColor = Color.Hex(0xFF6A3C).WithAlpha(0.8f);
 
-    /// <summary>From whole to nearly gone.</summary>
+    /// <summary>The stone's pictures, from whole to nearly gone.</summary>
     public Sprite[] Looks = [];
 
     [Given]

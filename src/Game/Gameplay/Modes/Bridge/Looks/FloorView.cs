@@ -19,7 +19,7 @@ sealed class FloorView : FloorViewBase
     const float BlinkAlpha = 0.15f;
     const float BlinkSeconds = 0.15f;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The stones, from left to right.</summary>
     public FloorStone[] Stones = [];
 
     /// <summary>Bits that come loose and fall into the lava.</summary>

@@ -46,7 +46,7 @@ sealed class SnakeBallView : ASpriteBallView
         Skin.Wear(breed);
     }
 
-    /// <summary>Shows that shots are wasted on it.</summary>
+    /// <summary>Makes the head see-through for a moment, to show that shots don't hurt it.</summary>
     public void SetSemiTransparent() => sinceHit = 0;
 
     protected override void OnLateUpdate()
