@@ -8,7 +8,7 @@ public sealed class FrostBladesConfig
     [ShortKey("A"), NotRead]
     public int SubTypeId;
 
-    /// <summary>The number without those that perks add.</summary>
+    /// <summary>The number of blades, without those that perks add.</summary>
     [ShortKey("B")]
     public int BladesCount;
 

@@ -11,7 +11,7 @@ public interface IProjectile
     CollidableEntities CollidableEntities { get; }
     Collider Collider2D { get; }
 
-    /// <summary>Balls bounce off it.</summary>
+    /// <summary>Whether it stops balls that fall on it.</summary>
     bool IsObstacle { get; }
     float PushForce { get; }
     float Damage { get; }

@@ -74,6 +74,6 @@ public abstract class ABallView : Component
     /// <summary>Marks the ball that has hit the cannon, while time stands still.</summary>
     public virtual void AnimateCannonHit() { }
 
-    /// <summary>In world units.</summary>
+    /// <summary>The radius in world units.</summary>
     public float GetScaledRadius() => Collider.GetRadius() * Transform.LocalScale.X;
 }

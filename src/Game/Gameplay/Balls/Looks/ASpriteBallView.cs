@@ -9,7 +9,7 @@ public abstract class ASpriteBallView : ABallView
     /// <summary>The first is the ball's body, an image.</summary>
     public ColoredSprite[] ColoredSprites = [];
 
-    /// <summary>The ball's outline, for effects to cut themselves to.</summary>
+    /// <summary>The ball's shape, to which effects on it are cut.</summary>
     public Sprite? MaskSprite;
 
     Sprite? defaultSprite;

@@ -65,7 +65,7 @@ sealed class ModeBallSpawner(LiveBalls live)
         block.Transform.LocalAngle = 0;
         if (blockRowManager?.UpdateBlockPosition(block, block.Model.BallId, cell) != false)
             return;
-        // Without a cell it could never be hit, and the level would never end.
+        // A block without a cell could never be hit, and the level would never end.
         live.Remove(block);
         levelManager.Model?.BlastedBallCount += 1;
     }

@@ -81,7 +81,7 @@ public abstract class ADrop : Component
         StopAgeing();
     }
 
-    /// <summary>The drop is as good as won, so it no longer expires on its way.</summary>
+    /// <summary>Pulls the drop to the cannon. It is as good as won, so it no longer expires.</summary>
     internal void PullToCannon()
     {
         NeedMoveToCannon = true;

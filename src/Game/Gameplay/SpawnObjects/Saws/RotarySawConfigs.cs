@@ -16,7 +16,7 @@ public sealed class RotarySawConfig
     [ShortKey("C"), Replace]
     public SawConfig[] SawConfigs = [new(), new() { RadiusY = 2.5f }];
 
-    /// <summary>For each second of contact.</summary>
+    /// <summary>The damage for each second of contact.</summary>
     [ShortKey("D")]
     public string DamageFormula = "{dps} * 0.5";
 
