@@ -15,7 +15,7 @@ sealed class LandscapeView : Component
 
     LandscapeView? replaced;
 
-    /// <summary>From back to front, and all behind what else is on the environment's sorting layer.</summary>
+    /// <summary>The pictures from back to front, all behind everything else on the environment's sorting layer.</summary>
     enum Depth
     {
         Sky = -10,

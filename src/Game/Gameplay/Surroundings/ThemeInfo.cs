@@ -6,7 +6,7 @@ public sealed class ThemeInfo
     [Names(AssetKind.Template)]
     public string EnvironmentAssetReference = "";
 
-    /// <summary>For the parallax theme, when its configuration asks for it.</summary>
+    /// <summary>Used for the parallax theme, if its configuration asks for the alternative.</summary>
     [Names(AssetKind.Template)]
     public string AlternativeEnvironmentAssetReference = "";
 
@@ -15,7 +15,7 @@ public sealed class ThemeInfo
 
     public int LevelsPerLandscape = 5;
 
-    /// <summary>They take turns as the levels go on.</summary>
+    /// <summary>The landscapes, which take turns as the levels go on.</summary>
     public Landscape[] Landscapes = [];
 
     /// <summary>The name of its file.</summary>

@@ -36,7 +36,7 @@ sealed class FxLayer
     public float Drag { get; init; }
     public float Stretch { get; init; }
 
-    /// <summary>Each particle takes one; other shapes take the first.</summary>
+    /// <summary>Each particle takes one of these; other shapes take the first.</summary>
     public Color[] Colors { get; init; } = [];
 
     /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/> over and over.</summary>

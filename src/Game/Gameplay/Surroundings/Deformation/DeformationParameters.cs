@@ -42,7 +42,7 @@ public sealed class DeformationParameters
     public Curve ElasticityCurve = Curve.Constant(1);
     public float ElasticityRatio = 1;
 
-    /// <summary>Each step of a vertex is scaled by the resistance.</summary>
+    /// <summary>Whether each step of a vertex is scaled by its resistance.</summary>
     public bool Resistance;
     public ResistanceType ResistanceMethod;
     public Curve ResistanceCurve = Curve.Linear((0.5f, 0), (1, 1));
