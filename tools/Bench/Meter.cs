@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Times work against a yardstick taken in turn with it, so that a slow or busy machine cancels out.</summary>
+/// <summary>Times work against a yardstick that is measured in turn with it, so that a slow or busy machine changes little.</summary>
 static class Meter
 {
     const int Rounds = 301;

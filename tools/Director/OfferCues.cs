@@ -48,7 +48,7 @@ sealed class OfferCues(Stage stage) : ICues
         property.SetValue(stage.Settings, bool.Parse(value));
     }
 
-    /// <summary>Puts both ladders on a step, counted from 1.</summary>
+    /// <summary>Puts both endless offers on a step, counted from 1.</summary>
     public void ClimbTo(int step)
     {
         Game.Get<EndlessIap1Manager>().Data.RewardIndex = step - 1;

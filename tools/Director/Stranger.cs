@@ -146,7 +146,7 @@ sealed class Stranger(Stage stage) : ICues
     static bool CanUpgrade() =>
         Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
 
-    /// <summary>Answers what is up, until the menu is quiet or a level runs.</summary>
+    /// <summary>Answers whatever is on the screen, until the menu is quiet or a level runs.</summary>
     void LookAround()
     {
         for (int looks = 0; State != GameState.Playing; looks++)

@@ -13,7 +13,7 @@ static class PerkWorth
     const int Level = 41;
     const int Levels = 24;
 
-    /// <summary>What adds safety and next to no damage. The balls don't grow with these.</summary>
+    /// <summary>Perks that add safety and next to no damage. They don't make the balls stronger.</summary>
     static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels, PerkType.FrostDuration];
 
     static readonly Dictionary<string, double> paces = [];

@@ -7,13 +7,13 @@ using Tumbrix.Player.Errands;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>Notes the level at which each feature first came on the screen, and holds that against the level that it is meant for.</summary>
+/// <summary>Notes the level at which each feature first came on the screen, and compares it with the level that was intended.</summary>
 sealed class Encounters(Driver driver, Run run)
 {
     const string FirstDrone = "drones";
     const string BridgeUpgrade = "bridge upgrade";
 
-    /// <summary>By then every date and loss that a feature waits for has come.</summary>
+    /// <summary>By this level every date and loss that a feature waits for has come.</summary>
     const int LevelsOfAMonth = 200;
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");

@@ -4,8 +4,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Player.Errands;
 
 /// <summary>
-/// One thing that the player does from the menu, by taps. To know whether it is worth the way he asks the game, where a person would
-/// see a badge. He pays no money.
+/// One thing that the player does from the menu, by taps. Where a person would see by a badge whether it is worthwhile, he asks the game.
+/// He pays no money.
 /// </summary>
 abstract class Errand(Wayfinder wayfinder)
 {
