@@ -10,7 +10,7 @@ public sealed class ThemeInfo
     [Names(AssetKind.Template)]
     public string AlternativeEnvironmentAssetReference = "";
 
-    /// <summary>Texts over this theme are white instead of dark.</summary>
+    /// <summary>Whether the score over this theme is white instead of dark.</summary>
     public bool IsScoreWhiteText;
 
     public int LevelsPerLandscape = 5;

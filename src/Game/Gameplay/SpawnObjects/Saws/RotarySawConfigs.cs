@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
-/// <summary>The blades that circle the saw weapon, by the sub type of their spawn row.</summary>
+/// <summary>The blades that circle a cannon with the saw weapon, by the sub type of their spawn row.</summary>
 public sealed class RotarySawConfigs : RemoteConfigs
 {
     [ShortKey("C"), Replace]
