@@ -35,7 +35,7 @@ sealed class PerkCues(Stage stage) : ICues
     /// <summary>Plays on until a component of that class is at work: <c>playUntilThere FlameController</c>.</summary>
     public void PlayUntilThere(string component)
     {
-        // It may be gone again by the time that the finger has been lifted.
+        // The component may be gone again by the time that the finger has been lifted.
         bool wasThere = false;
         stage.Driver.Autoplay(
             () => wasThere |= Scene.All<Component>().Any(each => each.GetType().Name == component),
@@ -55,7 +55,7 @@ sealed class PerkCues(Stage stage) : ICues
         ClearLevel();
     }
 
-    /// <summary>The same for a level that has been started.</summary>
+    /// <summary>Bursts the balls as they come, in a level that has been started.</summary>
     public void ClearLevel()
     {
         var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());

@@ -48,7 +48,7 @@ static class Targets
         return [.. verdicts.Where(verdict => !double.IsNaN(verdict.Value))];
     }
 
-    /// <param name="samples">The levels of each player, or one by one.</param>
+    /// <param name="samples">One list for each player, or one for each single level.</param>
     public static IEnumerable<Verdict> OfKinds(IReadOnlyList<List<LevelOutcome>> samples)
     {
         foreach (var (type, seconds, retried) in Kinds)

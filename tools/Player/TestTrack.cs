@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player;
 
-/// <summary>A new game in which ordinary levels are played against the clock, with the plain cannon alone and no ball that can hit it.</summary>
+/// <summary>A new game in which ordinary levels are played against the clock, with only the plain cannon, which no ball can hit.</summary>
 sealed class TestTrack
 {
     readonly Driver driver;

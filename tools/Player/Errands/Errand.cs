@@ -14,7 +14,7 @@ abstract class Errand(Wayfinder wayfinder)
 
     protected static InventoryManager Wallet => Get<InventoryManager>();
 
-    /// <summary>May end on any screen.</summary>
+    /// <summary>Does the errand, which may end on any screen.</summary>
     public abstract void Run();
 
     protected static T Get<T>() => ProjectContext.Container.Get<T>();

@@ -42,7 +42,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
 
     public bool CanTakeDamage => !IsImmortal && State != BallState.Blasted;
 
-    /// <summary>The share of its hit points that it has lost.</summary>
+    /// <summary>The share of its hit points that the ball has lost.</summary>
     public float Wear => OriginalValue <= 0 ? 1 : Mathf.Clamp01((float)(OriginalValue - Value) / OriginalValue);
 
     public void AddDrops(IEnumerable<BaseLevelDrop>? drops)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What follows from the way a kind of level is played. What designers may change is in <see cref="LevelParametersConfig"/>.</summary>
+/// <summary>What follows from how a kind of level is played. What designers may change is in <see cref="LevelParametersConfig"/>.</summary>
 public sealed record LevelTraits
 {
     static readonly LevelTraits Ordinary = new();

@@ -9,7 +9,7 @@ public sealed class SlowMotionManager : IInitializable
     Tween change;
     bool isSlowMotionActive;
 
-    /// <summary>While it is set, only <see cref="StopTime"/> changes the time scale.</summary>
+    /// <summary>While this is set, only <see cref="StopTime"/> changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

@@ -18,7 +18,7 @@ public sealed class ThemeInfo
     /// <summary>The landscapes, which take turns as the levels go on.</summary>
     public Landscape[] Landscapes = [];
 
-    /// <summary>The name of its file.</summary>
+    /// <summary>The name of the theme's file.</summary>
     public string Name { get; internal set; } = "";
 
     /// <summary>A bare meadow, for a theme whose file can't be read.</summary>

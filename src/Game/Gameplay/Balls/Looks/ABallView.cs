@@ -50,7 +50,7 @@ public abstract class ABallView : Component
     /// <summary>The area that the HUD must not cover, in world units.</summary>
     public virtual Rect Outline => Collider.Bounds;
 
-    /// <summary>The orders of its hindmost and foremost renderer.</summary>
+    /// <summary>The drawing orders of the ball's hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
     /// <summary>

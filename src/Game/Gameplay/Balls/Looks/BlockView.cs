@@ -24,7 +24,7 @@ public class BlockView : ABallView
     /// <summary>The picture of what the block carries.</summary>
     public Image? Cargo;
 
-    /// <summary>The colour follows the hit points.</summary>
+    /// <summary>Whether the block's colour follows its hit points.</summary>
     public bool UpdateColor = true;
 
     public override Color Color => Pulse.Tint ?? MainRenderer.Color;

@@ -36,7 +36,7 @@ public class BallBounceController : BallMoveController
     }
     public virtual Vector2 VelocityRatio => velocityRatio;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the ball turns, in degrees a second.</summary>
     public float Spin => angularVelocity;
     public bool IsAttachedToBoxCollider2D => carrier.IsAlive();
     public float ScaledRadius => GetColliderRadius() * Transform.LocalScale.X;

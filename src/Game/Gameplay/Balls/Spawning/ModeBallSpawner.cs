@@ -10,7 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes the parts of a snake and the falling blocks, each in the look of what it carries. Their modes put them in place.</summary>
+/// <summary>Makes the parts of a snake and the falling blocks, each with the look of its cargo. Their modes put them in place.</summary>
 sealed class ModeBallSpawner(LiveBalls live)
 {
     const int LabelOnWhite = 1;
@@ -70,7 +70,7 @@ sealed class ModeBallSpawner(LiveBalls live)
         levelManager.Model?.BlastedBallCount += 1;
     }
 
-    /// <summary>A prize ball for coins and diamonds, a bubble for anything else; null when the next ball carries nothing.</summary>
+    /// <summary>Spawns a prize ball for coins or diamonds, a bubble for anything else. Null when the next ball carries nothing.</summary>
     ABallController? SpawnCarrier(List<BaseLevelDrop>[]? plan, int level, int value)
     {
         if (plan?.ElementAtOrDefault(levelManager.Model?.SpawnedTotalBallsCount ?? 0) is not [_, ..] drops)

@@ -12,7 +12,7 @@ sealed class DropMotion
 
     public bool IsBounceComplete { get; private set; }
 
-    /// <summary>Whether the last step threw it up from the floor.</summary>
+    /// <summary>Whether the last step threw the drop up from the floor.</summary>
     public bool HasBounced { get; private set; }
 
     /// <summary>Throws the drop upwards and towards the middle.</summary>

@@ -10,12 +10,12 @@ public sealed class LifetimeSettings
     public bool DestroyByEarth;
     public float TotalDuration = 5;
 
-    /// <summary>How long it blinks before its end.</summary>
+    /// <summary>How long a drop blinks before its end.</summary>
     public float DelayBeforeFade = 0.5f;
 
     /// <summary>Whether these times run even for a drop that would otherwise stay for ever.</summary>
     public bool ShowFadeForStart;
 
-    /// <summary>The alpha down to which it blinks.</summary>
+    /// <summary>The alpha down to which a drop blinks.</summary>
     public float FadePower;
 }

@@ -17,7 +17,7 @@ public class FxObject : Component
     public FxEnum FxType;
     public AutoDespawnMode DespawnMode = AutoDespawnMode.WaitForParticles;
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>The longest time that the effect is shown, in seconds of game time.</summary>
     public float MaxLifeTime = 5;
     public Particles[] ParticleSystems = [];
 

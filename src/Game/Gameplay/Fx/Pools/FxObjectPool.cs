@@ -26,7 +26,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     public Template<FxObject> GetPrefab() => prefab;
 
-    /// <summary>A playing copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
+    /// <summary>Shows a copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
     public FxObject? Pop(Vector3 position, Quaternion? rotation = null, Transform? parent = null)
     {
         if (IsSimilarSpawn(position))

@@ -16,7 +16,7 @@ public sealed class LevelPreset
     [ShortKey("L")]
     public float BallValueMultiplier = 1;
 
-    /// <summary>How much of the level's capacity it fills.</summary>
+    /// <summary>How much of the level's capacity this wave fills.</summary>
     [ShortKey("M")]
     public float Capacity = 30;
 

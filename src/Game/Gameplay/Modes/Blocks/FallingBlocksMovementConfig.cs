@@ -28,7 +28,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("G")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>Measured at the lower edge of the lowest block.</summary>
+    /// <summary>The danger is shown once the lowest block's lower edge has come down to this height.</summary>
     [ShortKey("H")]
     public float ShowDangerAtHeight = 50;
 
@@ -45,7 +45,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("Y")]
     public float FallTimeLose = 5;
 
-    /// <summary>As a share of the fall's time.</summary>
+    /// <summary>The delay between the falls of two rows, as a share of the fall's time.</summary>
     [ShortKey("L")]
     public float FallDelayBetweenRows = 0.1f;
 

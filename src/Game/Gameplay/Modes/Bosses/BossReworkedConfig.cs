@@ -110,7 +110,7 @@ public sealed class BossSecondPhaseConfig
 /// <summary>The balls with which a rage begins.</summary>
 public sealed class BossSecondPhaseBurstConfig
 {
-    /// <summary>Seconds of charging.</summary>
+    /// <summary>Seconds of charging before the burst.</summary>
     [ShortKey("B")]
     public float Delay = 0.5f;
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge;
 [Unused("no bridge has one")]
 sealed class BridgeHealingWave : Component
 {
-    /// <summary>From left to right, each with a <see cref="PickArea"/>.</summary>
+    /// <summary>The planks from left to right, each with a <see cref="PickArea"/>.</summary>
     public List<Renderer> Planks = [];
     public (Material Material, float Seconds)[] DamageMaterials = [];
     public float DelayBetweenPlanks = 0.05f;

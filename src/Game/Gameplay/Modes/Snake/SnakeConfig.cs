@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The levels in which the balls come as a snake. Speeds are in units of its path a second.</summary>
+/// <summary>The levels in which the balls come as a snake. Speeds are in world units a second, along its path.</summary>
 public sealed class SnakeConfig : BaseLevelRewardConfig
 {
     [ShortKey("I")]
@@ -12,11 +12,11 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("J")]
     public float MaxSpeed = 4.5f;
 
-    /// <summary>Gained in every frame with too few parts on the screen.</summary>
+    /// <summary>The speed gained in every frame with too few parts on the screen.</summary>
     [ShortKey("K")]
     public float Acceleration = 0.05f;
 
-    /// <summary>Lost in all other frames.</summary>
+    /// <summary>The speed lost in every other frame.</summary>
     [ShortKey("L")]
     public float Deceleration = 0.21f;
 

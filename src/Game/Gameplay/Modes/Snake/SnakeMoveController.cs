@@ -49,7 +49,7 @@ sealed class SnakeMoveController : BallBounceController
         parts.Add(part);
     }
 
-    /// <summary>What is in front of the gap slides back to close it. False for a ball that is no part.</summary>
+    /// <summary>Takes a part out; those in front of the gap slide back to close it. False for a ball that is no part.</summary>
     public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);

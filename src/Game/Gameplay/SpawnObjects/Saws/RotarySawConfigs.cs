@@ -34,7 +34,7 @@ public sealed class SawConfig
     [ShortKey("C")]
     public bool Clockwise = true;
 
-    /// <summary>The first ball that it touches breaks it.</summary>
+    /// <summary>Whether the first ball that the blade touches breaks it.</summary>
     [ShortKey("D")]
     public bool CanDestroy;
 
@@ -53,15 +53,15 @@ public sealed class SawConfig
     [ShortKey("Y")]
     public float RadiusY = 2;
 
-    /// <summary>Radians a second along the ellipse.</summary>
+    /// <summary>How fast the blade runs along the ellipse, in radians a second.</summary>
     [ShortKey("F")]
     public float Speed = 1;
 
-    /// <summary>Degrees a second about itself.</summary>
+    /// <summary>How fast the blade turns about itself, in degrees a second.</summary>
     [ShortKey("R")]
     public float RotationSpeed = 1;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Where on the ellipse the blade starts, in degrees.</summary>
     [ShortKey("A")]
     public float InitialAngle;
 }

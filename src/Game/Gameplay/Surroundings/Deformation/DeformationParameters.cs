@@ -20,7 +20,7 @@ public sealed class DeformationParameters
     public string? GUID;
     public float Mass = 10;
 
-    /// <summary>An impulse is divided by it.</summary>
+    /// <summary>Every impulse is divided by this.</summary>
     public float Hardness = 30;
 
     /// <summary>A factor on an impulse, by its strength.</summary>

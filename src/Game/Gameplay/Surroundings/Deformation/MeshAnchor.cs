@@ -5,7 +5,7 @@ public interface IJoint
 {
     Transform Transform { get; }
 
-    /// <summary>In the other thing's own space.</summary>
+    /// <summary>That point, in the other thing's own space.</summary>
     Vector2 ConnectedAnchor { get; set; }
 }
 

@@ -64,7 +64,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
         scale = sequence;
     }
 
-    /// <summary>They are stopped in this order because the end of each may start the next.</summary>
+    /// <summary>Stops the animations in this order because the end of each may start the next.</summary>
     public void StopAnimations()
     {
         shake.Kill(complete: true);

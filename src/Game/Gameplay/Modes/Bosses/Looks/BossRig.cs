@@ -31,7 +31,7 @@ sealed class BossRig
     /// <summary>The parts in the colours of a rage. Each lies on its calm twin, and is hidden until then.</summary>
     public List<Image> Hot { get; } = [];
 
-    /// <summary>The ball that grows in its mouth before a throw.</summary>
+    /// <summary>The ball that grows in the boss's mouth before a throw.</summary>
     public Image Mouthful { get; private set; } = null!;
 
     /// <summary>The cracks are drawn under the face, which they would spoil.</summary>

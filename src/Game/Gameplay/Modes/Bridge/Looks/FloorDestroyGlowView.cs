@@ -10,7 +10,7 @@ sealed class FloorDestroyGlowView : Component
     [Given]
     public Image BridgeFlash = null!;
 
-    /// <summary>A disc one unit across.</summary>
+    /// <summary>The light on the ball that has broken the bridge: a disc one unit across.</summary>
     [Given]
     public Image BallFlash = null!;
 

@@ -24,7 +24,7 @@ sealed class FloorStone : Component
 
     Tween hit;
 
-    /// <summary>1 when it is whole, 0 when it has sunk all the way.</summary>
+    /// <summary>1 when the stone is whole, 0 when it has sunk all the way.</summary>
     public float Soundness
     {
         get;
