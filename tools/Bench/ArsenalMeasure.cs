@@ -8,12 +8,12 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A full level's frame with ten perks and every slot at its last tier. Ability and ultimate are at work far more often than in play.</summary>
+/// <summary>A full level's frame with ten perks, and with items of the last tier that are used far more often than in play.</summary>
 sealed class ArsenalMeasure : IMeasure
 {
     const int Level = 200;
 
-    /// <summary>About ten balls a second burst and are replaced. Of weaker ones, the plasma would burst more than a level has.</summary>
+    /// <summary>About ten balls a second burst and are replaced. Of weaker balls the plasma would burst more than a level has.</summary>
     const long BallValue = 200_000;
     const float SecondsBetweenAbilities = 8;
 

@@ -16,7 +16,7 @@ sealed class BossMeasure : IMeasure
         var driver = NewGame.Start(seed: 1, Skill.Sure, Level);
         new Chooser().Start();
         var game = ProjectContext.Container;
-        // What it throws must not bring the bridge down.
+        // The balls that the boss throws must not bring the bridge down.
         game.Get<RemoteConfigsManager>().BridgeDefenceConfig.HealthFormula = "1000000000000";
         game.Get<LevelManager>().GenerateLevel();
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);

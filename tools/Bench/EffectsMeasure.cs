@@ -9,7 +9,7 @@ sealed class EffectsMeasure : IMeasure
 {
     const int Effects = 300;
 
-    /// <summary>Eleven particles in three layers.</summary>
+    /// <summary>An effect of eleven particles in three layers.</summary>
     const FxEnum Dust = FxEnum.BallGroundHitFxPrefab;
 
     public IEnumerable<Figure> Take()

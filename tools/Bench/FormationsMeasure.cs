@@ -10,7 +10,7 @@ sealed class FormationsMeasure : IMeasure
     /// <summary>Six frames hold five physics steps.</summary>
     const int Frames = 6;
 
-    /// <summary>The height at which they are stopped.</summary>
+    /// <summary>The height at which the snake and the blocks are stopped.</summary>
     const float Lowest = 3.5f;
 
     public IEnumerable<Figure> Take() => Measure("longest-snake", level: 103).Concat(Measure("fullest-blocks", level: 88));

@@ -11,7 +11,7 @@ sealed class LevelMeasure : IMeasure
     /// <summary>A hundredth of a frame's 1/60 s, at 0.65 ms a sort.</summary>
     const double HundredTimesRealTime = 0.256;
 
-    /// <summary>More than any flock has.</summary>
+    /// <summary>More dragons than any flock has.</summary>
     const int MostDragons = 8;
 
     public IEnumerable<Figure> Take()

@@ -12,10 +12,10 @@ sealed class MapMeasure : IMeasure
 {
     public const int Level = 50;
 
-    /// <summary>The map's record is written as a text of 280 KB, and checked. This keeps that from growing unseen.</summary>
+    /// <summary>Saving the map's record writes a text of 280 KB and checks it. This limit shows when that grows.</summary>
     const int SavingKilobytes = 1536;
 
-    // Most frames allocate nothing; a few seconds would only tell whether a change of the map and its save fell into them.
+    // Most frames allocate nothing, so only a long run has a fair share of those in which the map changes and is saved.
     const int FramesOfAMinute = 3600;
 
     public IEnumerable<Figure> Take()

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The resident memory of a process with a graphics card and sound: in the menu, and at its most on a tour of all there is to see.</summary>
+/// <summary>The resident memory of a process with a graphics card and sound: in the menu, and at its most on a tour of the game.</summary>
 sealed class MemoryMeasure : IMeasure
 {
     public const string Switch = "--tour";

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Times work against a yardstick taken in turn with it, so that a slow or busy machine cancels out.</summary>
+/// <summary>Times work against a yardstick that is measured in turn with it, so that a slow or busy machine changes little.</summary>
 static class Meter
 {
     const int Rounds = 301;
@@ -15,7 +15,7 @@ static class Meter
     /// <param name="prepare">Runs before each round and is not timed.</param>
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
-    /// <summary>The same for work that happens only once.</summary>
+    /// <summary>The time of work that happens only once, also measured in sorts.</summary>
     public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
     /// <summary>The ticks of the longest of this many frames. The first one includes the time of the deed.</summary>

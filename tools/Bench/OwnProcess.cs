@@ -6,7 +6,7 @@ namespace Tumbrix.Bench;
 /// <summary>Runs a part of a measure in a new process, where nothing is compiled or loaded yet and nothing else takes up memory.</summary>
 static class OwnProcess
 {
-    /// <summary>The numbers that it printed, one a line.</summary>
+    /// <summary>The numbers that the process printed, one in each line.</summary>
     public static double[] Run(params string[] arguments) =>
         [
             .. Output("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments])
@@ -26,7 +26,7 @@ static class OwnProcess
             : throw new InvalidOperationException($"'{program} {string.Join(' ', arguments)}' ended with status {process.ExitCode}.");
     }
 
-    /// <summary>Each number's least in three runs: others at work on the machine can only add to a time.</summary>
+    /// <summary>The lowest value of each number in three runs: other work on the machine can only add to a time.</summary>
     public static double[] BestOfThree(params string[] arguments) =>
         [.. Run(arguments).Zip(Run(arguments), Math.Min).Zip(Run(arguments), Math.Min)];
 

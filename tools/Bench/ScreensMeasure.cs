@@ -84,7 +84,7 @@ sealed class ScreensMeasure : IMeasure
         double invitation = Meter.LongestFrame(mapEvent.OpenLaunchScreen, Frames, draw);
         game.Get<IUiManager>().Close<MapEventLaunchScreen>();
 
-        // Until this signal, joining catches up with the event, which another measure limits.
+        // Before this signal, joining only catches up with the event. That time doesn't count here, as another measure limits it.
         long joinedAt = 0;
         game.Get<SignalHub>().Get<MapEventMissionsRefreshedSignal>().AddListener(() => joinedAt = Stopwatch.GetTimestamp());
         mapEvent.JoinEvent(isServer: false, onFinish: null);

@@ -53,7 +53,7 @@ sealed class StagedLevel
 
     public long BallValue { get; init; } = 60;
 
-    /// <summary>Too tough to burst, so they stay, and count among the balls.</summary>
+    /// <summary>Adds dragons that are too tough to burst, so they stay, and count among the balls.</summary>
     public void AddDragons(int count)
     {
         for (int i = 0; i < count; i++)

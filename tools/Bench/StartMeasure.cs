@@ -5,7 +5,7 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The program itself, from the build and packaged anew: it opens the graphics card, starts on an empty save, draws the menu and ends.</summary>
+/// <summary>The program itself, built and packaged: it opens the graphics card, starts on an empty save, draws the menu and ends.</summary>
 sealed class StartMeasure : IMeasure
 {
     static readonly string repository = IoPath.GetDirectoryName(Content.Root)!;
@@ -20,7 +20,7 @@ sealed class StartMeasure : IMeasure
         yield return new("packaged-later-start-to-menu-seconds", later, 1.2);
     }
 
-    /// <summary>Each the best of three: others at work on the machine can only add to it.</summary>
+    /// <summary>The best of three for each: other work on the machine can only add to the time.</summary>
     static (double First, double Later) Starts(string program, params string[] arguments)
     {
         var scratch = Directory.CreateTempSubdirectory("bench");

@@ -8,7 +8,7 @@ namespace Tumbrix.Bench;
 /// <summary>Opening each of the store's tabs, with the frame that lays it out and draws it: the first time, and again.</summary>
 sealed class StoreMeasure : IMeasure
 {
-    /// <summary>By then the whole shop is open.</summary>
+    /// <summary>At this level the whole shop is open.</summary>
     const int Level = 45;
 
     public IEnumerable<Figure> Take() => [.. Of(NavBarTabType.Shop), .. Of(NavBarTabType.Items)];

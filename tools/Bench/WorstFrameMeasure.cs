@@ -10,7 +10,7 @@ sealed class WorstFrameMeasure : IMeasure
 {
     public const string Switch = "--frames";
 
-    /// <summary>The first, a boss, the dragon, and one with every kind of item.</summary>
+    /// <summary>The first level, a boss, the dragon, and a level with every kind of item.</summary>
     static readonly int[] levels = [1, 10, 38, 101];
 
     /// <summary>The time for the rest of the splash and a look at the first screen.</summary>
@@ -40,7 +40,7 @@ sealed class WorstFrameMeasure : IMeasure
         foreach (var (start, end) in ends.Zip(ends.Skip(1)))
             OwnProcess.Print((end - start) / sort);
 
-        // The frame that ends the level opens a screen, and is measured as that.
+        // The frame that ends the level is left out: it opens a screen, and another measure covers those.
         bool HasEnded()
         {
             if (states.ActiveState != GameState.Playing)

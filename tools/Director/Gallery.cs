@@ -3,10 +3,10 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Director;
 
-/// <summary>Takes a picture of each view by itself with its sample data, each in a newly started game, and says what is wrong with it.</summary>
+/// <summary>Takes a picture of each view by itself, with sample data in a newly started game, and says what is wrong with it.</summary>
 sealed partial class Gallery(Stage stage, Options options)
 {
-    // Long enough for things to arrive and numbers to count.
+    // Long enough for things to arrive and for numbers to count up.
     const float SettlingSeconds = 1.5f;
 
     public bool Show()

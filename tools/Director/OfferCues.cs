@@ -15,7 +15,7 @@ sealed class OfferCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Starts the game again at a level, with nothing else changed. From now on packs may greet the player.</summary>
+    /// <summary>Starts the game again, changing only the level and the number of games. From now on packs may greet the player.</summary>
     public void JumpToLevel(int level)
     {
         Game.Get<PlayerDataManager>().Get<LevelData>().Level = level;
@@ -48,7 +48,7 @@ sealed class OfferCues(Stage stage) : ICues
         property.SetValue(stage.Settings, bool.Parse(value));
     }
 
-    /// <summary>Puts both ladders on a step, counted from 1.</summary>
+    /// <summary>Puts both endless offers on a step, counted from 1.</summary>
     public void ClimbTo(int step)
     {
         Game.Get<EndlessIap1Manager>().Data.RewardIndex = step - 1;

@@ -55,7 +55,7 @@ sealed class Onlooker
         HiddenCannons += body is { IsHidden: true } ? 1 : 0;
     }
 
-    /// <summary>From back to front: what comes later lies over what came before.</summary>
+    /// <summary>Called for each picture from back to front, so that each can lie over those before it.</summary>
     void Pass(in DrawList.Item item, in Lens lens)
     {
         var renderer = item.Renderer;
@@ -142,7 +142,7 @@ sealed class Onlooker
     /// <summary>Something that the player has to see.</summary>
     sealed class Target(Rect area)
     {
-        /// <summary>The points of it that no ball covers; of a number only those on its letters.</summary>
+        /// <summary>The points of the area that no ball covers; for a number, only those on its letters.</summary>
         public readonly List<Vector2> Seen = [.. Spots.Select(spot => area.Center + area.Size / 2 * spot)];
         public bool IsHidden;
     }

@@ -14,10 +14,10 @@ sealed class PerkCues(Stage stage) : ICues
 {
     static PerksManager Perks => ProjectContext.Container.Get<PerksManager>();
 
-    /// <summary>How their screens are answered from now on: <c>Declines</c> (as at first), <c>Takes</c>, or <c>Waits</c> for the script's own taps.</summary>
+    /// <summary>Sets how offers are answered: <c>Declines</c> (as at first), <c>Takes</c>, or <c>Waits</c> for the script's taps.</summary>
     public void Chooser(string habit) => stage.Chooser.Habit = Enum.Parse<Habit>(habit);
 
-    /// <c>perk FlameMissile Uncommon</c>
+    /// <summary>Gives the player a perk: <c>perk FlameMissile Uncommon</c>.</summary>
     public void Perk(string type, string rarity)
     {
         if (!Perks.TryAddPerks([new() { Type = Enum.Parse<PerkType>(type), Rarity = Enum.Parse<PerkRarity>(rarity) }]))
@@ -35,7 +35,7 @@ sealed class PerkCues(Stage stage) : ICues
     /// <summary>Plays on until a component of that class is at work: <c>playUntilThere FlameController</c>.</summary>
     public void PlayUntilThere(string component)
     {
-        // It may be gone again by the time that the finger has been lifted.
+        // The component may be gone again by the time that the finger has been lifted.
         bool wasThere = false;
         stage.Driver.Autoplay(
             () => wasThere |= Scene.All<Component>().Any(each => each.GetType().Name == component),
@@ -55,7 +55,7 @@ sealed class PerkCues(Stage stage) : ICues
         ClearLevel();
     }
 
-    /// <summary>The same for a level that has been started.</summary>
+    /// <summary>Bursts the balls as they come, in a level that has been started.</summary>
     public void ClearLevel()
     {
         var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());
@@ -73,7 +73,7 @@ sealed class PerkCues(Stage stage) : ICues
         ui.Close<OpenChestPopupNoHud>();
     }
 
-    /// <summary>Three balls that hang still and outlast what is done to them, to see an element by.</summary>
+    /// <summary>Replaces the balls by three that hang still and take many hits, to show an element on them.</summary>
     public void Targets()
     {
         var spawner = ProjectContext.Container.Get<BallSpawnManager>();

@@ -35,7 +35,7 @@ sealed class SightCues(Stage stage) : ICues
         stage.Driver.Autoplay(SecondsToFillTheField);
         var onlooker = new Onlooker();
         int end = Time.Frame + Time.FramesIn(seconds);
-        // In one go: the game slows down whenever the finger is lifted.
+        // This runs in one go, because the game slows down whenever the finger is lifted.
         stage.Driver.Autoplay(() =>
         {
             if (Time.Frame % FramesBetweenLooks == 0)

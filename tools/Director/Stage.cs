@@ -35,7 +35,7 @@ sealed class Stage : IDisposable
     /// <summary>Stands in for the settings file from the next start on.</summary>
     public LocalSettings? Settings { get; set; }
 
-    /// <summary>The way to the backend. It stays cut over a restart.</summary>
+    /// <summary>The line to the backend. If it is cut, a restart doesn't mend it.</summary>
     public CuttableLine Line { get; private set; } = null!;
     public bool HasErrors => errors.Count > 0;
 

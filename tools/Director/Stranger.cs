@@ -63,7 +63,7 @@ sealed class Stranger(Stage stage) : ICues
     static List<UIScreenBase> Screens => [.. Scene.All<UIScreenBase>().Where(screen => screen.IsVisible && !IsScenery(screen))];
     static string Sight => string.Join('+', Screens.Select(screen => screen.GetType().Name).Order());
 
-    /// <summary>Starts the game again with nothing kept from the player. A <c>thorough</c> one pictures every menu and watches the fights.</summary>
+    /// <summary>Starts the game again, with no offer held back. If <c>thorough</c>, he pictures all menus and watches the fights.</summary>
     public void Arrive(string manner = "hasty")
     {
         isThorough = manner == "thorough";
@@ -146,7 +146,7 @@ sealed class Stranger(Stage stage) : ICues
     static bool CanUpgrade() =>
         Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
 
-    /// <summary>Answers what is up, until the menu is quiet or a level runs.</summary>
+    /// <summary>Answers whatever is on the screen, until the menu is quiet or a level runs.</summary>
     void LookAround()
     {
         for (int looks = 0; State != GameState.Playing; looks++)

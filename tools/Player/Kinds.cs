@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Player;
 
-/// <summary>Plays the special kinds of level at their own numbers, each time as a new player who has just got there.</summary>
+/// <summary>Plays levels of each kind at their own numbers, each time as a new player who has just got there.</summary>
 static class Kinds
 {
     const int UsualSeeds = 10;

@@ -13,7 +13,7 @@ static class PerkWorth
     const int Level = 41;
     const int Levels = 24;
 
-    /// <summary>What adds safety and next to no damage. The balls don't grow with these.</summary>
+    /// <summary>Perks that add safety and next to no damage. They don't make the balls stronger.</summary>
     static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels, PerkType.FrostDuration];
 
     static readonly Dictionary<string, double> paces = [];
@@ -27,7 +27,7 @@ static class PerkWorth
             BoostersType.HuntersMark,
         ];
 
-    /// <summary>Prints a line for each whose name holds one of the words. False when a perk misses its rarity's worth by more than a third.</summary>
+    /// <summary>Prints a line for each whose name holds a word. False when a perk misses its rarity's worth by more than a third.</summary>
     public static bool Report(string[] words)
     {
         Words asked = new(words);

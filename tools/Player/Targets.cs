@@ -4,7 +4,7 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
-/// <summary>The curve that the levels are tuned for, held against what was played.</summary>
+/// <summary>The curve that the levels are tuned for, compared with what was played.</summary>
 static class Targets
 {
     const LevelType Bosses = LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll;
@@ -44,11 +44,11 @@ static class Targets
             ],
             _ => [Verdict.Of("winning try, s", runs, them => LevelsOf(them).Average(it => it.Seconds), (30, 100))],
         };
-        // A short run has nothing to say of the later levels.
+        // A short run says nothing about the later levels.
         return [.. verdicts.Where(verdict => !double.IsNaN(verdict.Value))];
     }
 
-    /// <param name="samples">The levels of each player, or one by one.</param>
+    /// <param name="samples">One list for each player, or one for each single level.</param>
     public static IEnumerable<Verdict> OfKinds(IReadOnlyList<List<LevelOutcome>> samples)
     {
         foreach (var (type, seconds, retried) in Kinds)
@@ -127,7 +127,7 @@ static class Targets
                 .Select(them => Verdict.Of($"{type} {them.Key}: one colour, %", [.. them], ShareOfOneColour, (0, 50)))
                 .ToList();
             yield return new($"{type}: one colour, %", levels.Select(it => it.Value).DefaultIfEmpty(double.NaN).Average(), 0, 50);
-            // One fight says little of its level.
+            // A single fight says little about its level.
             foreach (var level in levels.Where(it => it.Drift > 0 && !it.Holds))
                 yield return level;
         }

@@ -4,7 +4,7 @@ namespace Tumbrix.Player;
 /// <param name="Drift">How far the value moves by chance from one set of seeds to the next: its standard error.</param>
 readonly record struct Verdict(string Name, double Value, double Least, double Most, double Drift = 0)
 {
-    /// <summary>Chance alone takes one value in twenty further than this.</summary>
+    /// <summary>In standard errors. Chance alone takes one value in twenty further than this.</summary>
     const double Doubt = 2;
 
     /// <summary>A miss that chance can explain doesn't count.</summary>

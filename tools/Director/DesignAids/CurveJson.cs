@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>Edits a vibration's curves, and moves them through the clipboard as the <c>CurveData</c> of a rule in <see cref="HapticsConfig"/>.</summary>
+/// <summary>Edits a vibration's curves, and copies and pastes them as <c>CurveData</c> for the <see cref="HapticsConfig"/>.</summary>
 sealed class CurveJson : Overlay
 {
     Toggle constant = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Player.Errands;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>One sitting, from the start of the game to its last level.</summary>
+/// <summary>One day of play, from the start of the game to the last level of that day.</summary>
 sealed class Day
 {
     readonly Wayfinder wayfinder;
@@ -47,7 +47,7 @@ sealed class Day
         }
     }
 
-    /// <summary>He collects before he spends.</summary>
+    /// <summary>What the player does in the menu between two tries. He collects before he spends.</summary>
     void MakeRound()
     {
         if (TakesDailyRewards)

@@ -7,18 +7,18 @@ using Tumbrix.Player.Errands;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>Notes the level at which each feature first came on the screen, and holds that against the level that it is meant for.</summary>
+/// <summary>Notes the level at which each feature first came on the screen, and compares it with the level that was intended.</summary>
 sealed class Encounters(Driver driver, Run run)
 {
     const string FirstDrone = "drones";
     const string BridgeUpgrade = "bridge upgrade";
 
-    /// <summary>By then every date and loss that a feature waits for has come.</summary>
+    /// <summary>By this level every date and loss that a feature waits for has come.</summary>
     const int LevelsOfAMonth = 200;
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
-    /// <summary>Each is met when one of its signs is seen.</summary>
+    /// <summary>A feature is met when one of its signs is seen.</summary>
     static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
     [
         ("items tab", 1, Rule.About, ["ItemsTab"]),
@@ -33,7 +33,7 @@ sealed class Encounters(Driver driver, Run run)
         ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
         ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
         ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
-        // Its popup, which waits for level 15, never comes unasked.
+        // The subscription's popup, which waits for level 15, never comes unasked.
         ("subscription in the shop", 1, Rule.NotBefore, ["SubscriptionShopSection"]),
         ("quests", 19, Rule.About, ["QuestsButtonPanel"]),
         ("daily offer", 20, Rule.NotBefore, ["DailyTimedOfferSidePanel"]),
@@ -61,7 +61,7 @@ sealed class Encounters(Driver driver, Run run)
         /// <summary>Half of the players should meet it within a few levels of the given one.</summary>
         About,
 
-        /// <summary>It waits for a date or a loss: nobody may meet it earlier, and somebody should within a month.</summary>
+        /// <summary>The feature waits for a date or a loss: nobody may meet it earlier, and somebody should within a month.</summary>
         NotBefore,
     }
 

@@ -12,10 +12,10 @@ static class Milestones
     public const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
-    /// <summary>The snake's chest brings it then, unless a tournament's prize has been quicker.</summary>
+    /// <summary>At this level a snake's chest brings the shock wave, unless a tournament's prize has brought it before.</summary>
     const int ShockWaveAtTheLatest = 44;
 
-    /// <summary>By then he has met every feature; what comes after is an item, a tier or a league.</summary>
+    /// <summary>By this level the player has met every feature; what comes after is an item, a tier or a league.</summary>
     const int NewsFrom = 110;
     const int MostLevelsWithoutNews = 25;
 

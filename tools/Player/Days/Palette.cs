@@ -26,7 +26,7 @@ sealed class Palette
             frames[NearestTo(looks.GetBallColor(ball.Model, redAfter))]++;
     }
 
-    /// <summary>What was counted since the last time.</summary>
+    /// <summary>Returns what was counted since the last call.</summary>
     public long[] Take()
     {
         long[] taken = frames;

@@ -4,8 +4,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Player.Errands;
 
 /// <summary>
-/// One thing that the player does from the menu, by taps. To know whether it is worth the way he asks the game, where a person would
-/// see a badge. He pays no money.
+/// One thing that the player does from the menu, by taps. Where a person would see by a badge whether it is worthwhile, he asks the game.
+/// He pays no money.
 /// </summary>
 abstract class Errand(Wayfinder wayfinder)
 {
@@ -14,7 +14,7 @@ abstract class Errand(Wayfinder wayfinder)
 
     protected static InventoryManager Wallet => Get<InventoryManager>();
 
-    /// <summary>May end on any screen.</summary>
+    /// <summary>Does the errand, which may end on any screen.</summary>
     public abstract void Run();
 
     protected static T Get<T>() => ProjectContext.Container.Get<T>();

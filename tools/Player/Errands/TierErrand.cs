@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Buys the tiers of what he carries, then unlocks what he can. He carries the first item of each kind, which the game puts on.</summary>
+/// <summary>Buys tiers of what he carries, then unlocks what he can. The game has equipped the first item of each kind.</summary>
 sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     /// <summary>The items whose shards he has a use for.</summary>

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Balls;
 /// <summary>A ball that can be pushed and spun.</summary>
 public class BallController : ABallController
 {
-    /// <summary>Null for a ball that moves in some other way.</summary>
+    /// <summary>Null for a block, which is moved by its row.</summary>
     public BallBounceController? BounceController => MoveController as BallBounceController;
 
     public override void Init(BallModel model, int order)

@@ -28,11 +28,11 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 
-    /// <summary>Percent; each attempt at the level adds one.</summary>
+    /// <summary>The chance of a power-up ball in percent. Each attempt at the level adds one.</summary>
     [ShortKey("I")]
     public int PowerUpStartChance = 14;
 
-    /// <summary>Percent; despite its name the cap of that chance.</summary>
+    /// <summary>The highest chance of a power-up ball in percent, despite the name.</summary>
     [ShortKey("J")]
     public int PowerUpMinChance = 22;
 
@@ -79,7 +79,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>The unit of capacity from which growth is no longer linear.</summary>
+    /// <summary>From this unit of a level's capacity on, the values of its balls no longer grow linearly.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 
@@ -93,7 +93,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("VD")]
     public float MaxDistanceToGroundForGradient = 3;
 
-    /// <summary>The extra upward speed of a split at the floor, fading out at <see cref="MaxDistanceToGroundForGradient"/>.</summary>
+    /// <summary>The share added to the upward speed of a ball that splits at the floor; higher up it is less.</summary>
     [ShortKey("VM")]
     public float MaxVelocityGradient = 1.5f;
 

@@ -11,7 +11,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     /// <summary>What the ball releases when it bursts; null for the many that carry nothing.</summary>
     public List<BaseLevelDrop>? Drops;
 
-    /// <summary>The ball that this one split from.</summary>
+    /// <summary>The ball that this one split from, or the dragon that spat it out.</summary>
     public BallModel? Parent = parent;
     public BallType BallType = ballType;
 
@@ -42,7 +42,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
 
     public bool CanTakeDamage => !IsImmortal && State != BallState.Blasted;
 
-    /// <summary>The share of its hit points that it has lost.</summary>
+    /// <summary>The share of its hit points that the ball has lost.</summary>
     public float Wear => OriginalValue <= 0 ? 1 : Mathf.Clamp01((float)(OriginalValue - Value) / OriginalValue);
 
     public void AddDrops(IEnumerable<BaseLevelDrop>? drops)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>A ball to keep track of. Controllers are pooled and show one ball after another, so only the model says which ball it is.</summary>
+/// <summary>A ball to keep track of. Controllers are pooled and serve one ball after another, so only the model identifies it.</summary>
 public sealed record BallReference(BallModel Model, ABallController Controller)
 {
     public bool Equals(BallReference? other) => other != null && ReferenceEquals(Model, other.Model);

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The door to the balls in play: it puts them on the field, splits them and takes them off.</summary>
+/// <summary>Manages the balls in play: puts them on the field, splits them and takes them off.</summary>
 public sealed class BallSpawnManager : Component, IInitializable
 {
     [Inject]
@@ -40,7 +40,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         presets = new(live, entrance, modes, powerUps, ending);
     }
 
-    /// <summary>In spawn order. Damage changes the list, so loop over a copy when dealing it.</summary>
+    /// <summary>The balls in play, in spawn order. Damage can change this list, so loop over a copy to deal damage.</summary>
     public IReadOnlyList<ABallController> Balls => live.Balls;
 
     /// <summary>The level has no more balls to send.</summary>

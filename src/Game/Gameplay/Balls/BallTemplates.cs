@@ -100,7 +100,7 @@ public static class BallTemplates
         return view;
     }
 
-    /// <summary>For a sprite that has its own colours.</summary>
+    /// <summary>The look of a ball whose sprite has its own colours.</summary>
     static BallView FinishedLook(SceneObject root, string sprite)
     {
         var view = NumberedLook(root, sprite);

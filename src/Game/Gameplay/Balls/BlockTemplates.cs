@@ -61,7 +61,7 @@ static class BlockTemplates
 
     static BallController Assemble(SceneObject root, BlockView view)
     {
-        // The portal's camera sees this layer alone.
+        // The portal's camera sees only this layer.
         view.Pulse.Object.All<Renderer>(inactive: true).ForEach(part => part.Object.Layer = Layers.Ball);
         view.SortingDepth.Object.Layer = Layers.Ball;
         return BallTemplates.Assemble<BallController, BlockBallHitController, BallMoveController>(root, view);

@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Listens from each spawn on, and so after the bridge, which has to see the ball's value before the ball breaks.</summary>
+    /// <summary>Listening starts at each spawn, thus after the bridge, which must see the ball's value before the ball breaks.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

@@ -51,7 +51,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         SaveWhenAllAreIn();
     }
 
-    /// <summary>For a player who leaves a won level early. Fills only the wallet: the counters may be the next level's now.</summary>
+    /// <summary>Pays what still lies in a won level when the player leaves it, without adding to the level's counters.</summary>
     public void BankLeftovers()
     {
         foreach (var drop in dropField.Drops.ToArray())

@@ -23,7 +23,7 @@ sealed class DropField(DropPoolService pools)
         return drop;
     }
 
-    /// <summary>Ends everything that is still to happen to the drop, so that nothing reaches it in its next life.</summary>
+    /// <summary>Ends everything that is still to happen to the drop, so that nothing reaches it once it is reused.</summary>
     public void Return(ADrop drop)
     {
         if (!homes.Remove(drop, out var pool))

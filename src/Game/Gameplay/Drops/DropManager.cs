@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>The door to what falls out of the balls, from the burst to the wallet.</summary>
+/// <summary>Manages what falls out of the balls, from the burst to the wallet.</summary>
 public sealed class DropManager : IInitializable
 {
     [Inject]
@@ -41,7 +41,7 @@ public sealed class DropManager : IInitializable
 
     public Task DropPoolWarmUpTask { get; private set; } = Task.CompletedTask;
 
-    /// <summary>Oldest first, with those that are flying to a counter.</summary>
+    /// <summary>All drops, the oldest first, with those that are flying to a counter.</summary>
     public IReadOnlyList<ADrop> Drops => dropField.Drops;
 
     /// <summary>The repair kits collected in this level.</summary>

@@ -11,7 +11,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Grants what a drop stands for. That it happens only once is the business of <see cref="DropCollector"/>.</summary>
+/// <summary>Grants what a drop stands for. <see cref="DropCollector"/> sees to it that this happens only once.</summary>
 sealed class DropRewards
 {
     [Inject]
@@ -58,7 +58,7 @@ sealed class DropRewards
 
     public int RepairKitsOnLevel { get; set; }
 
-    /// <summary>Items and perks are of no use once the level is over.</summary>
+    /// <summary>Whether the level is still being played. Items and perks are of no use after it.</summary>
     public bool IsLevelRunning => gameStateManager.ActiveState is GameState.Playing or GameState.Paused;
 
     public FloorController? Floor => destroyableFloorController?.Floor;

@@ -21,7 +21,7 @@ static class BallsNearby
         public int ClingingOrder => ball.Controller.View.ClingingOrder;
     }
 
-    /// <summary>The nearest first.</summary>
+    /// <summary>The balls within a circle, the nearest first.</summary>
     public static List<BallReference> Within(Vector2 centre, float radius, Hit[] buffer) =>
         [
             .. buffer

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The shell of ice around one ball, driven by the frost on it. Its clips tell the frost when the blades fly and when all is over.</summary>
+/// <summary>The ice around a ball, driven by the frost on it. Its clips tell the frost when the blades fly and when all is over.</summary>
 abstract class BaseFrostEffect : BaseBallEffect
 {
     const float ShakeInterval = 0.1f;

@@ -8,7 +8,7 @@ public sealed class ChainLightningConfig
     [ShortKey("A"), NotRead]
     public int SubTypeId;
 
-    /// <summary>One for each strike, at least one.</summary>
+    /// <summary>One entry for each strike; there must be at least one.</summary>
     [ShortKey("C"), Replace]
     public ChainLightningHitConfig[] HitConfigs = [];
 }

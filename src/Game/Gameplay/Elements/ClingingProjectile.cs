@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>Hurts the one ball that it sits on, tick by tick, and no other that passes through.</summary>
 public abstract class ClingingProjectile : BaseProjectile
 {
-    /// <summary>Null while it does nothing.</summary>
+    /// <summary>The ball that this projectile sits on; null while it does nothing.</summary>
     protected BallReference? TargetBall { get; private set; }
 
     internal void Arm(float damage, float cooldown)

@@ -13,7 +13,7 @@ public abstract class ElementConfig
     [ShortKey("C")]
     public float DamageCooldown = 0.5f;
 
-    /// <summary>Seconds until it goes out or shatters; with 0 it lasts until its ball bursts.</summary>
+    /// <summary>Seconds until the fire goes out or the frost shatters; with 0 either lasts until its ball bursts.</summary>
     [ShortKey("D")]
     public float Lifetime = 1;
 }

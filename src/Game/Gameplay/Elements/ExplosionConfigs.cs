@@ -20,7 +20,7 @@ public sealed class ExplosionConfig
     [ShortKey("B")]
     public float Lifetime = 1;
 
-    /// <summary>Seconds that it stays after that, for its effect to play out.</summary>
+    /// <summary>Seconds that the explosion stays after that, for its effect to play out.</summary>
     [ShortKey("C")]
     public float ExtraLifetime = 1;
 

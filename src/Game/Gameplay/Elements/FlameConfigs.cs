@@ -5,7 +5,7 @@ public sealed class FlameConfigs : TierConfigs<FlameConfig>;
 
 public sealed class FlameConfig : ElementConfig
 {
-    /// <summary>Seconds that it stays once it has gone out.</summary>
+    /// <summary>Seconds that the fire's object stays on the field once the fire has gone out.</summary>
     [ShortKey("E")]
     public float ExtraLifetime;
 

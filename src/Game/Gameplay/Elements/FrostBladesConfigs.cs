@@ -8,7 +8,7 @@ public sealed class FrostBladesConfig
     [ShortKey("A"), NotRead]
     public int SubTypeId;
 
-    /// <summary>The number without those that perks add.</summary>
+    /// <summary>The number of blades, without those that perks add.</summary>
     [ShortKey("B")]
     public int BladesCount;
 
@@ -28,7 +28,7 @@ public sealed class FrostBladesConfig
     [ShortKey("G")]
     public bool CanFreezeBall;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The chance that a blade freezes a ball, from 0 to 1.</summary>
     [ShortKey("H")]
     public float FreezeChance;
 

@@ -11,7 +11,7 @@ sealed class FrostBladesController : BaseElementController
 {
     const float FlightSeconds = 5;
 
-    /// <summary>As many as there can ever be.</summary>
+    /// <summary>All blades, as many as one ring can ever have.</summary>
     public FrostBladesProjectile[] Projectiles = [];
 
     [Inject]
@@ -30,7 +30,7 @@ sealed class FrostBladesController : BaseElementController
     long currentDamage;
     bool isActivated;
 
-    /// <summary>As it was when the ring was laid out: a perk may come or go before it flies.</summary>
+    /// <summary>The number of blades when the ring was laid out. A perk may come or go before they fly.</summary>
     public int BladesCount { get; private set; }
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
@@ -113,7 +113,7 @@ sealed class FrostBladesController : BaseElementController
         fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
     }
 
-    // Switched off only in OnUpdate: the ball has yet to take this blade's damage, and the blade to hear of the touch.
+    // The blade is switched off later, in OnUpdate: the ball has yet to take its damage, and the blade to be told of the touch.
     void OnProjectileGetDamage(IProjectile blade, long ballValue)
     {
         if (config.CanBeDestroyed)

@@ -8,7 +8,7 @@ public sealed class FrostBladesProjectile : BaseProjectile
     [Given]
     public Trail Trail = null!;
 
-    /// <summary>Only upgraded blades have them.</summary>
+    /// <summary>The snow that only upgraded blades show.</summary>
     [Given]
     public Particles Snow = null!;
 

@@ -21,7 +21,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
     BaseFrostEffect? frostEffect;
     FrostBladesController? bladesController;
 
-    /// <summary>The shattering, and after that the end.</summary>
+    /// <summary>The timer of the shattering, and after that the timer of the end.</summary>
     Tween next;
     bool isShattered;
     bool isBlasting;

@@ -11,7 +11,7 @@ public sealed class FrostManager
 
     public bool IsUpgraded { get; private set; }
 
-    /// <summary>The one registered last comes last.</summary>
+    /// <summary>The frosts that hold a ball, in the order in which they were registered.</summary>
     internal IReadOnlyList<FrostController> FrostControllers => frostControllers;
 
     internal float GetExtraDuration() => extraDurations.Sum;

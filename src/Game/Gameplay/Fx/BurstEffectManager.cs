@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Lets currencies burst over the screen and fly to their counters. It is only show: the callers fill the wallet.</summary>
+/// <summary>Lets currencies burst over the screen and fly to their counters. This is only for show: the callers fill the wallet.</summary>
 public sealed class BurstEffectManager : IInitializable
 {
     const int MostInBurst = 75;
@@ -121,7 +121,7 @@ public sealed class BurstEffectManager : IInitializable
     }
 
     /// <summary>
-    /// Sends a trail to the currency's counter and lets pieces pop up there. The answer is the sequence that ends with
+    /// Sends a trail to the currency's counter and lets pieces pop up there. Returns the sequence that ends with
     /// <paramref name="onComplete"/>. Where nothing flies it is null, and <paramref name="onComplete"/> is never called.
     /// </summary>
     public Sequence? SendResourcesByTypeToInventory(
@@ -172,7 +172,7 @@ public sealed class BurstEffectManager : IInitializable
             longest?.OnComplete(onComplete);
     }
 
-    /// <summary>The answer is the sequence of the piece with the longest lag, which need not be the last to end.</summary>
+    /// <summary>Returns the sequence of the piece with the longest lag, which need not be the last to end.</summary>
     Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
     {
         Sequence? carrier = null;

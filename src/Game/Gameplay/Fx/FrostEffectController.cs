@@ -14,7 +14,7 @@ public sealed class FrostEffectController
     internal bool IsOn => camera.Passes.Contains(material);
     internal FrostLook Look { get; private set; }
 
-    /// <summary>Begins anew, also in the middle of a run.</summary>
+    /// <summary>Starts the frost from the beginning, even if it is already running.</summary>
     public void EnableFrostEffect()
     {
         DisableFrostEffectImmediate();

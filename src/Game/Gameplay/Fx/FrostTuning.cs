@@ -11,10 +11,10 @@ sealed class FrostTuning
     public float DelayToStart;
     public float TimeToStart;
 
-    /// <summary>One leg of the pulse.</summary>
+    /// <summary>The time of one leg of the pulse.</summary>
     public float MaxEffectDuration;
 
-    /// <summary>From the first frost until it thaws by itself.</summary>
+    /// <summary>The time from the first frost until it thaws by itself.</summary>
     public float Delay;
     public float TimeToDefault;
 }

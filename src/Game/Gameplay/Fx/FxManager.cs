@@ -12,8 +12,9 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>
-/// The door to every visual effect; the <see cref="FxHub"/> behind it answers the signals of play by itself. Any effect may be null, so no
-/// caller depends on one. What is lent (<c>Get</c>, <c>Add</c>) stands at the world's origin and goes back by its <c>Push</c>.
+/// Shows every visual effect that code asks for; its <see cref="FxHub"/> shows those that follow from the game's signals. An effect can be
+/// missing, so any result may be null. Without a position an effect appears at the world's origin. An effect with a <c>Push</c> method of
+/// its own is given back through that method.
 /// </summary>
 public sealed class FxManager : IInitializable
 {

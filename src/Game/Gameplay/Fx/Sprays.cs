@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Fx;
 
 static class Sprays
 {
-    /// <summary>Particles that look as a layer of content/Effects says. In the field they are drawn behind the balls unless they are given a layer.</summary>
+    /// <summary>Adds particles that look like a layer of content/Effects. By default they are drawn behind the balls.</summary>
     public static Particles Spray(this SceneObject on, string look, int sortingLayer = SortingLayers.Default, int order = 0) =>
         on.Add<Particles>(particles =>
         {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What the configurations say about any level number: its presets and estimates from them. The player plays no part.</summary>
+/// <summary>What the configurations say about any level number, whoever plays it: its presets, and estimates from them.</summary>
 sealed class LevelCatalogue(RemoteConfigsManager configs)
 {
     /// <summary>The row that a level is built from.</summary>

@@ -58,7 +58,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The level that the player is on: the next one to play.</summary>
     public int LevelNumber => playerDataManager.Get<LevelData>().Level;
 
-    /// <summary>The level generated last. It outlives its end, until the next one is generated.</summary>
+    /// <summary>The level that was generated last. It stays here after its end, until the next one is generated.</summary>
     public LevelModel? Model { get; private set; }
 
     /// <summary>The rules of the generated level; without one, those of the next level.</summary>
@@ -72,12 +72,12 @@ public sealed class LevelManager : IInitializable
 
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
-    /// <summary>The balls that enter in this level, without those that they split into.</summary>
+    /// <summary>How many balls enter in this level, without those that they split into.</summary>
     public int LevelBallsCount { get; private set; }
     public int LevelTotalSmallBallsCount { get; private set; }
     public int LevelCoinsReward { get; private set; }
 
-    /// <summary>What a level of this number pays on average.</summary>
+    /// <summary>The coins that a level of the player's number pays on average.</summary>
     public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
 
     /// <summary>The coins that drop, by the number of smallest balls destroyed by then.</summary>
@@ -150,7 +150,7 @@ public sealed class LevelManager : IInitializable
         gameStateManager.ChangeGameState(GameState.LevelComplete);
     }
 
-    /// <summary>How far the player has come, from 0 to <paramref name="multiplier"/>.</summary>
+    /// <summary>How much of the level is done, from 0 to <paramref name="multiplier"/>.</summary>
     public float GetLevelPercentPassed(float multiplier) =>
         Model switch
         {

@@ -9,7 +9,7 @@ public sealed class LevelModel
     public required LevelParameters Parameters;
     public int SpawnedTotalBallsCount;
 
-    /// <summary>Without the power-up balls.</summary>
+    /// <summary>Only the balls that count for the score, without power-up balls.</summary>
     public int SpawnedBallsCount;
 
     /// <summary>Counted in smallest balls, like <see cref="TargetTotalBallSize"/>.</summary>
@@ -20,7 +20,7 @@ public sealed class LevelModel
     public float InitialPlayerPower;
     public int MaxBallValue;
 
-    /// <summary>The value at which a ball has the last colour of the scale.</summary>
+    /// <summary>The value from which a ball has the strongest colour of the scale.</summary>
     public int RedColorAfter;
     public int RevivesCount;
     public ReviveMode LastReviveMode;

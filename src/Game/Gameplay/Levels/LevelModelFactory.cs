@@ -5,11 +5,11 @@ namespace Tumbrix.Gameplay.Levels;
 /// <summary>Scales a level to the strength that the player has, or is assumed to have.</summary>
 static class LevelModelFactory
 {
-    /// <summary>The level from which a boss takes twice as long as the first.</summary>
+    /// <summary>The level from which a boss takes twice as long as on the first level.</summary>
     const float ToughestBossLevel = 150;
     const int ShortestColorScale = 10;
 
-    /// <param name="abilityMultiplier">In percent.</param>
+    /// <param name="abilityMultiplier">The equipped ability's bonus in percent.</param>
     public static LevelModel Create(
         int level,
         LevelParameters parameters,

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>One batch of the level's balls and what is still to come of it, in spawn order.</summary>
+/// <summary>One batch of the level's balls, and what is still to come of it.</summary>
 public sealed class LevelPresetModel(LevelPreset config)
 {
     public readonly LevelPreset Config = config;

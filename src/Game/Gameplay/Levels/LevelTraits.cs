@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What follows from the way a kind of level is played. What designers may change is in <see cref="LevelParametersConfig"/>.</summary>
+/// <summary>What follows from how a kind of level is played. What designers may change is in <see cref="LevelParametersConfig"/>.</summary>
 public sealed record LevelTraits
 {
     static readonly LevelTraits Ordinary = new();
@@ -37,7 +37,7 @@ public sealed record LevelTraits
     /// <summary>The banner at the level's start announces a boss or the snake.</summary>
     public bool HasGrandEntrance { get; private init; }
 
-    /// <summary>It is played on the bridge if the configuration makes the bridge an item.</summary>
+    /// <summary>The level is played on the bridge if the configuration makes the bridge an item.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
     /// <summary>The balls come as one body, with the prizes among them, and the mode itself shows how the level is lost.</summary>

@@ -59,7 +59,7 @@ public sealed class ScoreManager : IInitializable
             signalHub.Get<NoRecordSignal>().Dispatch();
     }
 
-    /// <summary>Lifts a record to the score, and returns what it was.</summary>
+    /// <summary>Raises a record to the score if the score is higher, and returns the old record.</summary>
     long Raise(StatType record)
     {
         var before = statManager.GetStat(record);

@@ -9,12 +9,12 @@ public sealed class SlowMotionManager : IInitializable
     Tween change;
     bool isSlowMotionActive;
 
-    /// <summary>While it is set, only <see cref="StopTime"/> changes the time scale.</summary>
+    /// <summary>While this is set, only <see cref="StopTime"/> changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
-    // Time that was stopped during slow motion has to be started again.
+    // Slow motion can't begin twice, unless time was stopped in the meantime and has to start again.
     bool RefusesSlowMotion => PauseLocked || (isSlowMotionActive && Time.Scale > 0);
 
     public void Init() => SetToNormal(immediate: false);

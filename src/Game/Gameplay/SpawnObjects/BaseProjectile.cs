@@ -44,7 +44,7 @@ public class BaseProjectile : Component, IProjectile
         }
     }
 
-    /// <summary>For each hit, or for each second of contact.</summary>
+    /// <summary>The damage of one hit, one second of contact or one pass, as the frequency says.</summary>
     public float DamageValue { get; protected set; }
     internal float DamageCooldown { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A projectile that is one picture, and another under double damage.</summary>
+/// <summary>A projectile that shows one picture, and another one during double damage.</summary>
 class BaseSpriteProjectile : BaseProjectile
 {
     public Image? SpriteRenderer;

@@ -12,7 +12,7 @@ public sealed class Bolt : Component
     [Given]
     public Line Core = null!;
 
-    /// <summary>How far it strays to either side.</summary>
+    /// <summary>How far the bolt strays to either side.</summary>
     public float Jitter = 0.16f;
 
     readonly float[] kinks = new float[40];

@@ -21,7 +21,7 @@ public abstract class BoostedSpawnObject : BaseSpawnObject
 
     protected override void OnDisable() => signalHub.Get<BoosterStartSignal>().RemoveListener(OnBoosterStart);
 
-    /// <summary>Called when the booster starts while this is on the field.</summary>
+    /// <summary>Called when the booster starts while this object is on the field.</summary>
     protected virtual void OnDoubleDamage() { }
 
     protected static float DamageOf(string formula, AItemConfig? itemConfig) => Math.Max(1, (float)formula.ComputeForItem(itemConfig));

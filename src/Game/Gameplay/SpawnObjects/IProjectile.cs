@@ -11,12 +11,12 @@ public interface IProjectile
     CollidableEntities CollidableEntities { get; }
     Collider Collider2D { get; }
 
-    /// <summary>Balls bounce off it.</summary>
+    /// <summary>Whether the projectile stops balls that fall on it.</summary>
     bool IsObstacle { get; }
     float PushForce { get; }
     float Damage { get; }
 
-    /// <summary>It hurts for as long as it touches, not only at first.</summary>
+    /// <summary>Whether the projectile hurts a ball for as long as they touch, not only at first.</summary>
     bool ApplyStayDamage { get; }
 
     bool CanDamage(ABallController ball);

@@ -68,7 +68,7 @@ public sealed class SpawnObjectsManager : IInitializable
             life.Complete();
     }
 
-    /// <summary>Its events report the object's end. Null for an object that is in its pool.</summary>
+    /// <summary>The request whose events report the end of an object that is on the field; null for an object in its pool.</summary>
     internal DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)
@@ -93,7 +93,7 @@ public sealed class SpawnObjectsManager : IInitializable
         var instance = objectsPools[request.PoolKey].Pop(position, request.OriginData.Rotation ?? Quaternion.Identity, parent);
         var spawned = instance.Get<BaseSpawnObject>()!;
         DespawnRequest life = new(spawned, request.Config, DespawnObject);
-        // Listed first: an object may take itself off the field while it starts.
+        // The object is listed before it starts, because it may take itself off the field while it starts.
         live.Add(spawned, life);
         spawned.Init(request.Config.SubTypeId, request.ItemConfig);
         if (live.ContainsKey(spawned))

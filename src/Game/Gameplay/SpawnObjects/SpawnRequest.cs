@@ -34,7 +34,7 @@ public interface ISpawnRequest
     SpawnOriginData OriginData { get; }
     AItemConfig? ItemConfig { get; }
 
-    /// <summary>Replaces the type of the configuration.</summary>
+    /// <summary>Used in place of the configuration's type, if it is set.</summary>
     SpawnObjectType? CustomSubType { get; }
 
     /// <summary>Withdraws what is still queued. What has appeared stays.</summary>

@@ -8,7 +8,7 @@ public sealed class EnvironmentCollidersController : Component
 
     public bool IsActive => Floor.IsActive;
 
-    /// <summary>When it is off, balls and drops fall through the floor.</summary>
+    /// <summary>When this is off, balls and drops fall through the floor.</summary>
     public bool BounceOnFloor { get; set; } = true;
 
     public void SetFloorState(bool isActive) => Floor.IsActive = isActive;

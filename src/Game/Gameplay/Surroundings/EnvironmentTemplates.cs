@@ -33,7 +33,7 @@ public static class EnvironmentTemplates
     [Address("Environment/Classic")]
     public static EnvironmentController Classic(SceneObject root) => root.Add<EnvironmentController>(world => world.Walls = Walls(root));
 
-    /// <summary>Turned so that its up points into the field: bullets are reflected about that.</summary>
+    /// <summary>Adds a wall whose up direction points into the field: bullets are reflected about that direction.</summary>
     static BoxCollider Bound(SceneObject bound, int layer, float angle)
     {
         bound.Layer = layer;

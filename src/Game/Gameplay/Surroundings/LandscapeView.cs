@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>, a little larger than the view in any pose or shake of the camera.</summary>
+/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>. They reach past the view wherever the camera moves or shakes.</summary>
 sealed class LandscapeView : Component
 {
     public const float FadeSeconds = 0.8f;
@@ -15,7 +15,7 @@ sealed class LandscapeView : Component
 
     LandscapeView? replaced;
 
-    /// <summary>From back to front, and all behind what else is on the environment's sorting layer.</summary>
+    /// <summary>The pictures from back to front, all behind everything else on the environment's sorting layer.</summary>
     enum Depth
     {
         Sky = -10,

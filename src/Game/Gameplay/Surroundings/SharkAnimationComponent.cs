@@ -9,7 +9,7 @@ sealed class SharkAnimationComponent : Component
     public SceneObject Shark = null!;
     public float Scale = 0.8f;
 
-    // Not at the start only: hiding the theme ends the routine.
+    // The routine starts whenever the theme is shown, because hiding the theme ends it.
     protected override void OnEnable() => Start(Lurk());
 
     protected override void OnDisable() => StopAll();

@@ -6,19 +6,19 @@ public sealed class ThemeInfo
     [Names(AssetKind.Template)]
     public string EnvironmentAssetReference = "";
 
-    /// <summary>For the parallax theme, when its configuration asks for it.</summary>
+    /// <summary>Used for the parallax theme, if its configuration asks for the alternative.</summary>
     [Names(AssetKind.Template)]
     public string AlternativeEnvironmentAssetReference = "";
 
-    /// <summary>Texts over this theme are white instead of dark.</summary>
+    /// <summary>Whether the score over this theme is white instead of dark.</summary>
     public bool IsScoreWhiteText;
 
     public int LevelsPerLandscape = 5;
 
-    /// <summary>They take turns as the levels go on.</summary>
+    /// <summary>The landscapes, which take turns as the levels go on.</summary>
     public Landscape[] Landscapes = [];
 
-    /// <summary>The name of its file.</summary>
+    /// <summary>The name of the theme's file.</summary>
     public string Name { get; internal set; } = "";
 
     /// <summary>A bare meadow, for a theme whose file can't be read.</summary>

@@ -58,7 +58,7 @@ public sealed class ThemeManager : IInitializable
     /// <summary>The world that is on show.</summary>
     public EnvironmentController? GetThemeObject() => loadedThemes.GetValueOrDefault(ThemeId)?.Environment;
 
-    /// <summary>Takes the theme of the level that comes next. Nothing changes during a level, or behind its result.</summary>
+    /// <summary>Switches to the theme of the level that comes next. Nothing changes during a level, or behind its result.</summary>
     public void TrySwitchTheme(bool isInMenu)
     {
         switch (gameStateManager.ActiveState)
@@ -112,7 +112,7 @@ public sealed class ThemeManager : IInitializable
             loaded.Environment.Object.Destroy();
     }
 
-    /// <summary>Null keeps the theme that is on show. The classic theme is the last resort, so it has a stand-in.</summary>
+    /// <summary>Null keeps the current theme. The classic theme has a stand-in, because it is the last resort.</summary>
     ThemeInfo? Read(int themeId) => metaCollection.Read(themeId) ?? (themeId == ClassicThemeId ? ThemeInfo.StandIn() : null);
 
     async Task LoadThemeAsync(int themeId)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The landscapes that the player owns and has looked at.</summary>
+/// <summary>The themes that the player has unlocked, and those that he has seen.</summary>
 public sealed class UnlockedThemesData : ISavedRecord
 {
     public List<int> UnlockedThemeIds = [0];

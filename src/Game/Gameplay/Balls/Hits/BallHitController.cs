@@ -73,7 +73,7 @@ public class BallHitController : Component
         CheckHitForProjectile(other);
     }
 
-    /// <summary>The damage of saws, mines and their like, at the first touch and for as long as it lasts.</summary>
+    /// <summary>Takes the damage of a saw, a mine or the like, at the first touch and for as long as the touch lasts.</summary>
     public void TryHitProjectile(Collider other, bool isStayDamage)
     {
         if (

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Hits;
 /// <summary>How a hit throws a ball about.</summary>
 static class BallPush
 {
-    /// <summary>Sideways away from the source, hard enough to turn the ball around, and upwards: more if near or falling fast.</summary>
+    /// <summary>The push away from a source: sideways enough to turn the ball, and upwards more if it is near or falls fast.</summary>
     public static Vector2 AwayFrom(Vector3 source, BallController ball)
     {
         var center = ball.Transform.Position with { Z = 0 };

@@ -50,7 +50,7 @@ public abstract class ABallView : Component
     /// <summary>The area that the HUD must not cover, in world units.</summary>
     public virtual Rect Outline => Collider.Bounds;
 
-    /// <summary>The orders of its hindmost and foremost renderer.</summary>
+    /// <summary>The drawing orders of the ball's hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
     /// <summary>
@@ -74,6 +74,6 @@ public abstract class ABallView : Component
     /// <summary>Marks the ball that has hit the cannon, while time stands still.</summary>
     public virtual void AnimateCannonHit() { }
 
-    /// <summary>In world units.</summary>
+    /// <summary>The radius in world units.</summary>
     public float GetScaledRadius() => Collider.GetRadius() * Transform.LocalScale.X;
 }

@@ -3,13 +3,13 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>A ball drawn from sprites that take one colour.</summary>
 public abstract class ASpriteBallView : ABallView
 {
-    /// <summary>The colour follows the hit points.</summary>
+    /// <summary>Whether the ball's colour follows its hit points.</summary>
     public bool ChangeBallColor = true;
 
-    /// <summary>The first is the ball's body, an image.</summary>
+    /// <summary>The parts that take the ball's colour. The first is the body, an image.</summary>
     public ColoredSprite[] ColoredSprites = [];
 
-    /// <summary>The ball's outline, for effects to cut themselves to.</summary>
+    /// <summary>The ball's shape, to which effects on it are cut.</summary>
     public Sprite? MaskSprite;
 
     Sprite? defaultSprite;

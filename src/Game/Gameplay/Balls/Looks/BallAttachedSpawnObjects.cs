@@ -10,7 +10,7 @@ public sealed class BallAttachedSpawnObjects(SpawnObjectsManager spawnObjectsMan
     public IReadOnlyList<ISpawnObject> AttachedSpawnObjects => attached;
     public bool HasAttachedSpawnObjects => attached.Count > 0;
 
-    /// <summary>One of them has something to finish before the ball may burst.</summary>
+    /// <summary>Whether an attached object has something to finish before the ball may burst.</summary>
     internal bool BlocksDestruction => attached.Exists(each => each is IBallDestroyBlocker { CanDestroyBall: false });
 
     public void AddSpawnObject(ISpawnObject spawnObject)

@@ -6,7 +6,7 @@ public static class BallMarks
     /// <summary>Shows a number in short form, or nothing for 0. Every hit comes through here, so it makes no string.</summary>
     public static void ShowValue(this Text label, long value) => label.Set(value == 0 ? [] : value.ToSimpleK(stackalloc char[24]));
 
-    /// <summary>Five times from white to red and back, also while time stands still.</summary>
+    /// <summary>Blinks five times from white to red and back, even while time stands still.</summary>
     public static void BlinkRed(this Renderer renderer, float seconds)
     {
         renderer.StopBlinking();

@@ -15,7 +15,7 @@ sealed class BallShadow : Component
     [Given]
     public Collider BallCollider = null!;
 
-    /// <summary>One unit wide.</summary>
+    /// <summary>The shadow's picture, one unit wide.</summary>
     [Given]
     public Renderer Spot = null!;
 

@@ -116,7 +116,7 @@ public class BallView : ASpriteBallView
             Label?.Style = style;
     }
 
-    /// <summary>A flat picture in place of the glossy ball, for the rest of this ball's life.</summary>
+    /// <summary>Shows a flat picture in place of the glossy ball, for the rest of this ball's life.</summary>
     public void Disguise(Sprite look)
     {
         MainSprite.Sprite = look;

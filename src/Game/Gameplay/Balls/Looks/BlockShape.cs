@@ -50,7 +50,7 @@ public sealed class BlockShape : Component
         animation = wobble.Append(Tween.Value(high, Weights, 0.75f * BounceDuration, show).Ease(Ease.OutSine)).OnComplete(settle);
     }
 
-    /// <summary>Breaks off what it is doing, wobbles around one shape and then goes over to another.</summary>
+    /// <summary>Breaks off any earlier change, wobbles around one shape and then goes over to another.</summary>
     internal void Blend(Vector2 from, Vector2 to)
     {
         animation.Kill();

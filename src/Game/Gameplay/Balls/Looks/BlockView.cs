@@ -6,7 +6,7 @@ public class BlockView : ABallView
     [Given]
     public Renderer MainRenderer = null!;
 
-    /// <summary>Hidden at first, and coloured like the main one.</summary>
+    /// <summary>Pictures that are hidden at first, and coloured like the main one.</summary>
     public Renderer[] RenderersExtra = [];
 
     [Given]
@@ -21,10 +21,10 @@ public class BlockView : ABallView
     [Given]
     public BlockShape Shape = null!;
 
-    /// <summary>The picture of what it carries.</summary>
+    /// <summary>The picture of what the block carries.</summary>
     public Image? Cargo;
 
-    /// <summary>The colour follows the hit points.</summary>
+    /// <summary>Whether the block's colour follows its hit points.</summary>
     public bool UpdateColor = true;
 
     public override Color Color => Pulse.Tint ?? MainRenderer.Color;
@@ -61,7 +61,7 @@ public class BlockView : ABallView
     /// <summary>Wobbles around the current weights, then changes to the target.</summary>
     internal void CreateBlendAnimation(Vector2 current, Vector2 target) => Shape.Blend(current, target);
 
-    /// <summary>The first half of the damage flattens it, the second pinches it.</summary>
+    /// <summary>The first half of the damage flattens the block, the second pinches it.</summary>
     protected virtual Vector2 GetBlendWeights(float wear) =>
         100 * new Vector2(Mathf.InverseLerp(0, 0.5f, wear), Mathf.InverseLerp(0.5f, 1, wear));
 

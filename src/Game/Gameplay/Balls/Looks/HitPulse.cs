@@ -16,7 +16,7 @@ public sealed class HitPulse : Component
 
     public Renderer[] Lit = [];
 
-    /// <summary>Otherwise a critical hit only lights it up.</summary>
+    /// <summary>Whether the ball also swells at a critical hit, instead of only lighting up.</summary>
     public bool SwellsWhenCritical = true;
 
     float swellLeft;

@@ -16,7 +16,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     [Given]
     public Text Label = null!;
 
-    /// <summary>From whole to nearly open.</summary>
+    /// <summary>The ball's pictures, from whole to nearly open.</summary>
     public Sprite[] Sprites = [];
 
     /// <summary>A hint at what is inside, below the label.</summary>
@@ -28,7 +28,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     (int Min, int Max) orders;
 
-    // 1 to 3. It is sorted among the ordinary balls of that level.
+    // From 1 to 3. The ball is sorted among the ordinary balls of that level.
     int size = 1;
     (int Size, int Order) turn;
     Tween tremble;
@@ -36,7 +36,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     internal bool CanScale { get; set; } = true;
     internal bool ShowValue { get; set; }
 
-    /// <summary>It is sorted by its model's level alone, as a part of a snake is.</summary>
+    /// <summary>Whether only its model's level decides the drawing order, as for the parts of a snake.</summary>
     internal bool UseCustomSortingOrder { get; set; }
     public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
     public override (int Min, int Max) MinMaxSortingOrders => orders;
@@ -89,7 +89,8 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     protected override void OnDisable() => Calm();
 
-    // A new order only when the size changes: with one for each hit, the big balls that come later would cover the small ones.
+    // Takes a new order only when the size changes. One for each hit would use up the orders of that size, and later balls
+    // would cover smaller ones.
     int OrderAmongItsSize()
     {
         if (turn.Size != size)

@@ -16,6 +16,6 @@ sealed class PowerUpBlockView : BlockView
             ShowExtras(true);
     }
 
-    /// <summary>It is only ever pressed flat.</summary>
+    /// <summary>This block is only pressed flat, never pinched.</summary>
     protected override Vector2 GetBlendWeights(float wear) => new(100 * Mathf.InverseLerp(1 - OpensAt, OpensAt, wear), 0);
 }

@@ -13,7 +13,7 @@ sealed class Contributions
 
     public bool Remove(string key) => Recount(amounts.Remove(key));
 
-    // From scratch, so that rounding leaves nothing behind of a removed amount.
+    // Adds up from scratch, so that a removed amount leaves no rounding error behind.
     bool Recount(bool hasChanged)
     {
         Sum = amounts.Values.Sum();

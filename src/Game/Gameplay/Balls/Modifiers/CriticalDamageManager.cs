@@ -11,7 +11,7 @@ public sealed class CriticalDamageManager
 
     internal float CriticalDamageMultiplier => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
 
-    /// <summary>In percent.</summary>
+    /// <summary>The chance in percent.</summary>
     internal float CriticalDamageChance => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
 
     public void AddCriticalDamageMultiplier(string key, float value) => multipliers.Add(key, value);

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>Lets a ball fall, and bounce off the walls and the floor. From the floor it always rises to the height of its size.</summary>
+/// <summary>Lets a ball fall, and bounce off walls and floor. From the floor, each size of ball always rises to its own height.</summary>
 public class BallBounceController : BallMoveController
 {
     const float ShakePerLevel = 0.03f;
@@ -36,7 +36,7 @@ public class BallBounceController : BallMoveController
     }
     public virtual Vector2 VelocityRatio => velocityRatio;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the ball turns, in degrees a second.</summary>
     public float Spin => angularVelocity;
     public bool IsAttachedToBoxCollider2D => carrier.IsAlive();
     public float ScaledRadius => GetColliderRadius() * Transform.LocalScale.X;
@@ -177,7 +177,7 @@ public class BallBounceController : BallMoveController
 
     bool LandsOn(Vector2 obstacle, Vector2 contact) => obstacle.Y < contact.Y && velocity.Y < 0;
 
-    /// <summary>A ball born beyond a wall passes it on its way in.</summary>
+    /// <summary>A ball that appears beyond a wall passes through the wall on its way in.</summary>
     void BounceOffWall(int side)
     {
         var position = Transform.Position;

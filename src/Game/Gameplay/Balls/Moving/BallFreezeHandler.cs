@@ -92,7 +92,7 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
     }
 }
 
-/// <summary>What a freeze has to know of its ball.</summary>
+/// <summary>What a freeze has to know about its ball.</summary>
 public interface IBallFreezeContext
 {
     Transform Transform { get; }

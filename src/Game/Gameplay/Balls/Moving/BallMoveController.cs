@@ -49,7 +49,7 @@ public class BallMoveController : Component, IBallFreezeContext
         slowdownRatio = Math.Min(slowdownRatio, ratio);
     }
 
-    /// <summary>The ball's share of this frame; false while it must not move. Advances the freeze, so ask once a frame.</summary>
+    /// <summary>The ball's own time in this frame; false while it must not move. Advances the freeze, so ask once a frame.</summary>
     public bool TryGetDeltaTime(out float deltaTime)
     {
         deltaTime = 0;

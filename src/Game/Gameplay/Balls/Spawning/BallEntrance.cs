@@ -9,11 +9,11 @@ sealed class BallEntrance(LiveBalls live)
 {
     const float SecondsPerScale = 1.47f;
 
-    /// <summary>While the player has other balls to mind, new ones take longer.</summary>
+    /// <summary>While other balls are in play, new ones glide in more slowly.</summary>
     const float BusyPace = 0.5f;
     const int HeightDraws = 16;
 
-    /// <summary>Where a ball waits for the moment between leaving its pool and knowing its radius.</summary>
+    /// <summary>Where a ball is put until its radius is known, which decides its real place.</summary>
     static readonly Vector3 Wings = new(0, 30, 0);
 
     [Inject]

@@ -23,9 +23,9 @@ public sealed class BallSortingOrderController : IDisposable
 
     internal int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);
 
-    /// <summary>What the next ball would get.</summary>
+    /// <summary>The order that the next ball would get.</summary>
     public int GetSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]);
 
-    /// <summary>Counts anew, for an empty field.</summary>
+    /// <summary>Restarts the count, for an empty field.</summary>
     public void Dispose() => Array.Clear(spawnedBallCountLayer);
 }

@@ -38,7 +38,7 @@ sealed class BallSplitter(LiveBalls live)
         child.Transform.Position = new(place, from.Z);
         model.SpawnPosition = place;
 
-        // A half that is born in a wall flies inwards, like the other half.
+        // A half that appears inside a wall flies inwards, like the other half.
         model.IsMovingOffScreen = place.X * side + radius > Field.HalfWidth;
         var config = remoteConfigsManager.BallCoreConfig;
         var across = (model.IsMovingOffScreen ? -side : side) * config.SplitXValue;

@@ -60,7 +60,7 @@ sealed class BossSpawner(LiveBalls live, LevelEnding ending)
         }
         catch (OperationCanceledException)
         {
-            // The level was left before its boss was there.
+            // The level was left before its boss had loaded.
         }
     }
 
@@ -79,7 +79,7 @@ sealed class BossSpawner(LiveBalls live, LevelEnding ending)
         IsStarted = false;
     }
 
-    /// <summary>Draws the value of a thrown ball: the longer the fight has lasted, the higher it can be.</summary>
+    /// <summary>Draws the value of a thrown ball: the more damage the player has dealt in the level, the higher it can be.</summary>
     public int DrawBallValue()
     {
         var number = levelManager.LevelNumber;

@@ -104,7 +104,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         AddPiggyCoins(serverPiggyRaceManager.BossPiggyCoinsCount);
     }
 
-    /// <summary>By the time the wait is over the player may have paused, left, or begun another level.</summary>
+    /// <summary>Completes the level after a wait, if it is still being played by then. A pause makes the wait longer.</summary>
     IEnumerator<Wait> Complete(LevelModel level, float seconds)
     {
         if (seconds > 0)
@@ -117,7 +117,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 
     void DefeatBoss(DamageSource source, BallType boss, Vector3 position)
     {
-        // Fire, frost or a saw may finish it after the cannon is gone. The level stays lost, and pays nothing.
+        // Fire, frost or a saw may finish the boss after the cannon is gone. The level stays lost, and pays nothing.
         if (gameStateManager.ActiveState == GameState.GameOver)
             return;
         foreach (var ball in live.Balls.ToArray())

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Balls.Spawning;
 /// <summary>The balls on the field. Each comes out of its pool here, is counted here and goes back here.</summary>
 sealed class LiveBalls
 {
-    /// <summary>A place is occupied when it is closer to a ball than this many of its radii.</summary>
+    /// <summary>A place is occupied when its distance to a ball is less than this many radii of that ball.</summary>
     const float Elbowroom = 1.75f;
 
     [Inject]
@@ -39,7 +39,7 @@ sealed class LiveBalls
 
     bool IsBlocksLevel => levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks;
 
-    /// <summary>In degrees a second, without a direction.</summary>
+    /// <summary>Draws a spin in degrees a second, without a direction.</summary>
     public static int DrawSpin() => Rng.Range(25, 75);
 
     public static int DrawSign() => Rng.Range(0, 2) * 2 - 1;

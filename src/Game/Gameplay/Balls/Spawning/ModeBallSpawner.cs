@@ -10,7 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes the parts of a snake and the falling blocks, each in the look of what it carries. Their modes put them in place.</summary>
+/// <summary>Makes the parts of a snake and the falling blocks, each with the look of its cargo. Their modes put them in place.</summary>
 sealed class ModeBallSpawner(LiveBalls live)
 {
     const int LabelOnWhite = 1;
@@ -65,12 +65,12 @@ sealed class ModeBallSpawner(LiveBalls live)
         block.Transform.LocalAngle = 0;
         if (blockRowManager?.UpdateBlockPosition(block, block.Model.BallId, cell) != false)
             return;
-        // Without a cell it could never be hit, and the level would never end.
+        // A block without a cell could never be hit, and the level would never end.
         live.Remove(block);
         levelManager.Model?.BlastedBallCount += 1;
     }
 
-    /// <summary>A prize ball for coins and diamonds, a bubble for anything else; null when the next ball carries nothing.</summary>
+    /// <summary>Spawns a prize ball for coins or diamonds, a bubble for anything else. Null when the next ball carries nothing.</summary>
     ABallController? SpawnCarrier(List<BaseLevelDrop>[]? plan, int level, int value)
     {
         if (plan?.ElementAtOrDefault(levelManager.Model?.SpawnedTotalBallsCount ?? 0) is not [_, ..] drops)

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>Something that falls out of a ball for the cannon to collect. It moves and ages; <see cref="DropManager"/> does the rest.</summary>
+/// <summary>Something that falls out of a ball for the cannon to collect. It moves and ages; <see cref="DropManager"/> does more.</summary>
 public abstract class ADrop : Component
 {
     const float UsualBlinkSeconds = 2;
@@ -13,13 +13,13 @@ public abstract class ADrop : Component
     [Given]
     public CircleCollider CircleCollider = null!;
 
-    /// <summary>The picture that says what it is.</summary>
+    /// <summary>The picture that says what the drop is.</summary>
     [Given]
     public Image Icon = null!;
 
     public LifetimeSettings Lifetime = new();
 
-    /// <summary>The clip of its bounces, if it has one.</summary>
+    /// <summary>The sound of the drop's bounces, if they have one.</summary>
     public string? BounceSoundName;
 
     [Inject]
@@ -72,7 +72,7 @@ public abstract class ADrop : Component
         Motion.Throw(Transform.Position.X);
     }
 
-    /// <summary>From now on it neither expires nor touches a cannon.</summary>
+    /// <summary>From now on the drop neither expires nor touches a cannon.</summary>
     public virtual void OnPickedUp()
     {
         IsPickedUp = true;
@@ -81,7 +81,7 @@ public abstract class ADrop : Component
         StopAgeing();
     }
 
-    /// <summary>The drop is as good as won, so it no longer expires on its way.</summary>
+    /// <summary>Pulls the drop to the cannon. It is as good as won, so it no longer expires.</summary>
     internal void PullToCannon()
     {
         NeedMoveToCannon = true;

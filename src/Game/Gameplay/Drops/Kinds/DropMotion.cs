@@ -12,10 +12,10 @@ sealed class DropMotion
 
     public bool IsBounceComplete { get; private set; }
 
-    /// <summary>Whether the last step threw it up from the floor.</summary>
+    /// <summary>Whether the last step threw the drop up from the floor.</summary>
     public bool HasBounced { get; private set; }
 
-    /// <summary>Upwards and towards the middle.</summary>
+    /// <summary>Throws the drop upwards and towards the middle.</summary>
     public void Throw(float fromX)
     {
         Velocity = new(Rng.Range(0.5f, 2f) * (fromX >= 0 ? -1 : 1), Rng.Range(0.5f, 4f));
@@ -23,7 +23,7 @@ sealed class DropMotion
         HasBounced = false;
     }
 
-    /// <summary>Where the drop is a frame later.</summary>
+    /// <summary>Moves the drop by one frame, and returns its new place.</summary>
     public Vector2 Step(Vector2 position, float radius, float seconds, bool hasFloor, GameCoreConfig config)
     {
         seconds *= config.DropSpeedMultiplier;

@@ -3,19 +3,19 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 /// <summary>How long the drops of one template lie about. Times are in seconds.</summary>
 public sealed class LifetimeSettings
 {
-    /// <summary>These times hold instead of the game's usual ones.</summary>
+    /// <summary>Whether these times replace the game's usual ones.</summary>
     public bool OverrideDefaults;
 
     /// <summary>With <see cref="OverrideDefaults"/>, the drop ends at its first bounce.</summary>
     public bool DestroyByEarth;
     public float TotalDuration = 5;
 
-    /// <summary>How long it blinks before its end.</summary>
+    /// <summary>How long a drop blinks before its end.</summary>
     public float DelayBeforeFade = 0.5f;
 
-    /// <summary>These times run even for a drop that would live for ever.</summary>
+    /// <summary>Whether these times run even for a drop that would otherwise stay for ever.</summary>
     public bool ShowFadeForStart;
 
-    /// <summary>The alpha down to which it blinks.</summary>
+    /// <summary>The alpha down to which a drop blinks.</summary>
     public float FadePower;
 }

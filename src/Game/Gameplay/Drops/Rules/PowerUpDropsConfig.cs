@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Drops.Rules;
 /// <summary>What drops besides a level's coins, and how often.</summary>
 public sealed class PowerUpDropsConfig : RemoteConfigs
 {
-    /// <summary>For each smallest ball.</summary>
+    /// <summary>The chance of each smallest ball to drop a diamond.</summary>
     [ShortKey("A")]
     public float DiamondDropFromBallChancePercent;
 

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>The text of an effect.</summary>
 sealed class FloaterDesign
 {
-    /// <summary>In pixels: 100 are a world unit.</summary>
+    /// <summary>The text's size in pixels: 100 pixels are one world unit.</summary>
     public float Size { get; init; } = 44;
     public Color Color { get; init; } = Color.White;
     public bool IsGold { get; init; }

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>One effect as content/Effects describes it. Lengths are world units; on a ball, the ball is one unit across.</summary>
 sealed class FxDesign
 {
-    /// <summary>From back to front.</summary>
+    /// <summary>The layers, from back to front.</summary>
     public FxLayer[] Layers { get; init; } = [];
 
     /// <summary>Multiplies every length of every layer.</summary>
@@ -25,21 +25,21 @@ sealed class FxDesign
     /// <summary>A text that is set when the effect is shown.</summary>
     public FloaterDesign? Floater { get; init; }
 
-    /// <summary>The layers are there once in each of these colours, and one set is switched on.</summary>
+    /// <summary>The layers exist once in each of these colours, and only one set is shown.</summary>
     public Dictionary<ChargeAbilityEffectType, Color>? Charges { get; init; }
 
     /// <summary>The slowest and the fastest clock of a <see cref="FxKind.Paced"/> effect.</summary>
     public Spread Pace { get; init; } = 1;
 
-    /// <summary>It stays until it is given back or hidden.</summary>
+    /// <summary>Whether the effect stays until its user gives it back or hides it.</summary>
     public bool Lasts { get; init; }
 
-    /// <summary>Copies made ahead of play.</summary>
+    /// <summary>How many copies are made in advance.</summary>
     public int Pool { get; init; } = 1;
     public FxNeed Need { get; init; }
     public SimilarSpawnPreventionSettings? SimilarSpawns { get; init; }
 
-    /// <summary>Seconds until the last of it has gone, where nothing loops.</summary>
+    /// <summary>Seconds until the effect is over, if nothing in it loops.</summary>
     public float Seconds => Layers.Select(layer => layer.Seconds).Append(Floater?.Motion.Seconds ?? 0).Max();
 }
 

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Reads the designs of all effects from content/Effects, whose README has the format. A faulty one is logged and left out.</summary>
+/// <summary>Reads all effects' designs from content/Effects, whose README has the format. Faulty ones are logged and left out.</summary>
 sealed class FxDesigns
 {
     const string Like = "Like";

@@ -10,7 +10,7 @@ sealed class FxLayer
     public string Sprite { get; init; } = "fx/glow";
     public Vector2 At { get; init; }
 
-    /// <summary>Its particles move with the effect instead of staying where they were born.</summary>
+    /// <summary>Whether the layer's particles move with the effect instead of staying where they appeared.</summary>
     public bool Clings { get; init; }
 
     public bool PlaysOnEnable { get; init; } = true;
@@ -36,7 +36,7 @@ sealed class FxLayer
     public float Drag { get; init; }
     public float Stretch { get; init; }
 
-    /// <summary>Each particle takes one; other shapes take the first.</summary>
+    /// <summary>Each particle takes one of these; other shapes take the first.</summary>
     public Color[] Colors { get; init; } = [];
 
     /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/> over and over.</summary>
@@ -67,18 +67,18 @@ enum FxRole
 {
     None = 0,
 
-    /// <summary>Takes the effect's colour, or its ball's.</summary>
+    /// <summary>The layer takes the effect's colour, or its ball's.</summary>
     Tinted = 1,
 
-    /// <summary>Takes the colour that its ball started with.</summary>
+    /// <summary>The layer takes the colour that the effect's ball started with.</summary>
     Accent = 2,
 
-    /// <summary>Its sprite may be exchanged.</summary>
+    /// <summary>The layer's sprite may be exchanged.</summary>
     Icon = 4,
 
-    /// <summary>Shows only within its ball.</summary>
+    /// <summary>The layer shows only within the effect's ball.</summary>
     Masked = 8,
 
-    /// <summary>Lives as long as its beam.</summary>
+    /// <summary>The layer's particles live as long as the beam that the effect belongs to.</summary>
     Lasting = 16,
 }

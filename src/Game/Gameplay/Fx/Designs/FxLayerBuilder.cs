@@ -8,7 +8,7 @@ sealed class FxLayerBuilder(FxDesign design)
     /// <summary>Above all layers of all effects at the same depth.</summary>
     const int TextOrder = 100;
 
-    /// <summary>For layers outside of any effect.</summary>
+    /// <summary>Builds layers that belong to no effect.</summary>
     public static readonly FxLayerBuilder Plain = new(new());
 
     public Renderer Add(SceneObject parent, FxLayer layer, int order, Color tint)

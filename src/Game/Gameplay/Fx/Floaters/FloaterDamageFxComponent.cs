@@ -46,12 +46,13 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = view.Transform.Position + place;
             return;
         }
-        // The ball has burst. Its halves would cut through the text, so it goes behind all balls. The view may already show a half.
+        // The ball has burst, even if its view already shows another one. Its halves would cut through the text, so the text goes
+        // behind all balls.
         ride = null;
         DamageText.SortingLayer = SortingLayers.Effect;
     }
 
-    /// <summary>Stays on the upper part of the ball, where it hides no number.</summary>
+    /// <summary>Shows a value that stays on the upper part of the ball, where it hides no number.</summary>
     internal void ShowOn(ABallView ball, string value)
     {
         SetText(value);
@@ -73,7 +74,7 @@ public sealed class FloaterDamageFxComponent : Component
         DamageTextAnimator?.Play(isBossDamage);
     }
 
-    /// <summary>For a whole sentence, half of which would be off the screen where a drop is collected near a wall.</summary>
+    /// <summary>Moves a long text away from a wall, so that all of it stays on the screen.</summary>
     internal void KeepBetweenWalls() => Transform.Position = WordBetweenWalls.Keep(Transform.Position, HalfWidth);
 
     internal void SetColor(Color color) => DamageText.Color = color;
@@ -82,7 +83,7 @@ public sealed class FloaterDamageFxComponent : Component
 
     internal int GetBaseSortingOrder() => baseSortingOrder;
 
-    /// <summary>Lets it drift to the "Left" or to the "Right".</summary>
+    /// <summary>Lets the text drift to the "Left" or to the "Right".</summary>
     internal void SetTrigger(string trigger)
     {
         drift.Kill();

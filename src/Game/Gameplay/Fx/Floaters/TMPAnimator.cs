@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>Plays a <see cref="TextMotion"/> on a text, letter by letter, in real time: none hangs in the air when the game stops.</summary>
+/// <summary>Plays a <see cref="TextMotion"/> on a text, in real time, so that no text hangs in the air when the game stops.</summary>
 public sealed class TMPAnimator : Component
 {
     [Given]
@@ -39,7 +39,7 @@ public sealed class TMPAnimator : Component
         GoTo(0);
     }
 
-    /// <summary>The text stands as it was set.</summary>
+    /// <summary>Shows the text as it was set, without any motion.</summary>
     internal void ResetToIdle()
     {
         time = null;

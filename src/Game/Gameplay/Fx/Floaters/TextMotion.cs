@@ -47,7 +47,7 @@ public sealed class TextMotion
         };
     }
 
-    /// <param name="visibleLetters">Without the spaces.</param>
+    /// <param name="visibleLetters">The number of letters without the spaces.</param>
     internal LetterPose PoseAt(float time, int rank, int visibleLetters)
     {
         if (time < GrowStartDelay || time < LiftStartDelay)

@@ -143,7 +143,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
         /// <summary>The slope of the line to the ball's centre, from -90 to 90 degrees: hit effects look the same upside down.</summary>
         public float Slope => Inwards == default ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
 
-        /// <summary>The same, but sparks lie flat above or below the centre.</summary>
+        /// <summary>The slope, but 0 for a hit straight above or below the centre, where sparks lie flat.</summary>
         public float Angle => Inwards.X == 0 ? 0 : Slope;
     }
 }

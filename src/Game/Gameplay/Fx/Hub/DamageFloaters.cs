@@ -60,7 +60,7 @@ sealed class DamageFloaters(FxPoolService pools)
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
 
-    /// <summary>It rises in front of the cannon, which stands where a repair kit is collected.</summary>
+    /// <summary>The text rises in front of the cannon, which stands where a repair kit is collected.</summary>
     public void CreateFloorGainFloater(FxEnum id, float x, string text) =>
         ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false)?.DamageText.SortingLayer = SortingLayers.Cannon;
 

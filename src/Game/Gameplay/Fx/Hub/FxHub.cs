@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Everything behind the <see cref="FxManager"/>: the pools, the classes that choose the effects, and the signals they answer.</summary>
+/// <summary>What is behind the <see cref="FxManager"/>: the pools, the classes that choose effects, and the signals they answer.</summary>
 sealed class FxHub
 {
     public FxHub(DiContainer container)

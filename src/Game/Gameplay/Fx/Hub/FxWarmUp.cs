@@ -40,7 +40,7 @@ sealed class FxWarmUp(FxPoolService pools, FxPoolDatabase database, RemoteConfig
             Guard.Run(() => PrimeFx(id));
     }
 
-    /// <summary>Makes these pools anew, in the background.</summary>
+    /// <summary>Replaces these pools by new ones, in the background.</summary>
     public void Renew(FxEnum[] ids)
     {
         pools.DisposePools(ids);

@@ -13,6 +13,6 @@ public sealed class BfgVFXController : Component
     public bool UseCustomPositionForNewEffect;
     public Vector3 CustomPositionNewEffect;
 
-    /// <summary>To be cleared when the effect is taken and given back, so that no streak leads to where it was before.</summary>
+    /// <summary>The trails to clear when the effect is taken and given back, so that no streak leads to where it was before.</summary>
     public Trail[] TrailRenderers = [];
 }

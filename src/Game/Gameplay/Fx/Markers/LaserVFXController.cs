@@ -6,7 +6,7 @@ public sealed class LaserVFXController : Component
     public Particles[] LifetimeEffects = [];
     public SceneObject[] DisabledObjects = [];
 
-    /// <summary>The beam hides its own glow.</summary>
+    /// <summary>Whether the beam switches <see cref="DisabledObjects"/> on instead of off.</summary>
     public bool IsNewGlowEffect;
 
     /// <summary>The particles that are to live as long as the beam.</summary>

@@ -13,7 +13,7 @@ sealed class Departure : Component
     float age;
     Action? giveBack;
 
-    /// <param name="growth">The factors by which it has grown at the end.</param>
+    /// <param name="growth">The factors by which the effect has grown at the end.</param>
     public static void Begin(SceneObject effect, Vector3 growth, Action giveBack, float seconds = 0.2f)
     {
         if (effect.IsActiveInTree)

@@ -7,7 +7,7 @@ public enum FxNeed
 {
     Always,
 
-    /// <summary>Not at the start: its drone or ultimate asks for it, or it stands in for another (<see cref="FxVariants"/>).</summary>
+    /// <summary>Not at the start: a drone or an ultimate asks for the effect, or it replaces another (<see cref="FxVariants"/>).</summary>
     OnDemand,
     MapEvent,
     CannonHealth,

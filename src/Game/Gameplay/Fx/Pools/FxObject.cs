@@ -6,7 +6,7 @@ public class FxObject : Component
     /// <summary>How an effect ends by itself.</summary>
     public enum AutoDespawnMode
     {
-        /// <summary>Never: for what is lent, or shown until it is hidden.</summary>
+        /// <summary>Never: for effects that are given back or hidden by their user.</summary>
         None = 0,
 
         /// <summary>With its last particle, or after its lifetime.</summary>
@@ -17,7 +17,7 @@ public class FxObject : Component
     public FxEnum FxType;
     public AutoDespawnMode DespawnMode = AutoDespawnMode.WaitForParticles;
 
-    /// <summary>Seconds of game time.</summary>
+    /// <summary>The longest time that the effect is shown, in seconds of game time.</summary>
     public float MaxLifeTime = 5;
     public Particles[] ParticleSystems = [];
 
@@ -69,7 +69,7 @@ public class FxObject : Component
         OnDespawned?.Invoke(this);
     }
 
-    /// <summary>No more particles are born, and it ends with the last that lives.</summary>
+    /// <summary>Emits no more particles, and ends the effect with the last one that is left.</summary>
     internal void StopAndAutoDespawn()
     {
         StopParticles(clear: false);

@@ -17,7 +17,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     public int PooledCount => Count;
 
-    /// <summary>An empty pool. Fails while the template has one that was not disposed.</summary>
+    /// <summary>Makes an empty pool. Fails while the template has another pool that was not disposed.</summary>
     public static FxObjectPool CreatePool(Template<FxObject> prefab) => new(prefab);
 
     public static FxObjectPool? GetPoolOfPrefab(Template<FxObject> prefab) => Of(prefab) as FxObjectPool;
@@ -26,7 +26,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     public Template<FxObject> GetPrefab() => prefab;
 
-    /// <summary>A playing copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
+    /// <summary>Shows a copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
     public FxObject? Pop(Vector3 position, Quaternion? rotation = null, Transform? parent = null)
     {
         if (IsSimilarSpawn(position))

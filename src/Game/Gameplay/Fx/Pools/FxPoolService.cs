@@ -12,7 +12,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
     internal FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
         Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
 
-    /// <summary>Replaces the entry's own thresholds, in a pool that is made later too.</summary>
+    /// <summary>Replaces the thresholds of the effect's entry, even if its pool is made later.</summary>
     internal void SetSimilarSpawnPrevention(FxEnum id, SimilarSpawnPreventionSettings? settings)
     {
         if (settings is null)

@@ -12,13 +12,13 @@ public sealed class HapticsController : IInitializable
     readonly StandardHapticCurves curves = ContentData.Load<StandardHapticCurves>();
     int stops;
 
-    /// <summary>A desktop has none.</summary>
+    /// <summary>The device that vibrates; null on a desktop.</summary>
     public IHapticsDevice? Device { get; set; }
 
     /// <summary>The player's setting.</summary>
     public bool HapticsEnabled { get; set; } = true;
 
-    /// <summary>The device plays shaped haptics and the configuration allows them. Frequent events are felt only then.</summary>
+    /// <summary>Whether shaped haptics are possible and allowed. Frequent events are felt only then.</summary>
     public bool IsExtendedHapticsEnabled { get; set; }
 
     public HapticsCurve SelectionCurve => curves.Selection;
@@ -51,7 +51,7 @@ public sealed class HapticsController : IInitializable
             PlayPreset(rule.FallbackPreset);
     }
 
-    /// <param name="fallbackPreset">A curve brings its own, and a clip has none.</param>
+    /// <param name="fallbackPreset">For a tick or a steady vibration; a curve has its own, and a clip has none.</param>
     public void Play(IHaptic? haptic, HapticPreset fallbackPreset = HapticPreset.None)
     {
         switch (haptic)
@@ -92,7 +92,7 @@ public sealed class HapticsController : IInitializable
             PlayPreset(curve.FallbackPreset);
     }
 
-    /// <summary>The sound and the tick of an ordinary button, for one that is silent or was not tapped. The others have both anyway.</summary>
+    /// <summary>The sound and vibration of a button, for one that is silent or was not tapped. Other buttons have both anyway.</summary>
     public void PlayButtonPress()
     {
         audioManager.PlaySound("Button");
@@ -102,7 +102,7 @@ public sealed class HapticsController : IInitializable
     /// <summary>The answer to a tap that is refused.</summary>
     public void PlayDeny() => PlayFeedback(HapticsActions.UITapLocked, new HapticConstantParams(0.4f, 0.2f, 0.5f));
 
-    /// <summary>Ends the curves too.</summary>
+    /// <summary>Stops all vibration, including the curves.</summary>
     public void Stop()
     {
         stops++;

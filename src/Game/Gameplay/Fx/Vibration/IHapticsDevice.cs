@@ -3,10 +3,10 @@ namespace Tumbrix.Gameplay.Fx.Vibration;
 /// <summary>Something that can vibrate.</summary>
 public interface IHapticsDevice
 {
-    /// <summary>Whether it follows amplitude and frequency. One that doesn't plays the fallback that it is handed.</summary>
+    /// <summary>Whether the device follows amplitude and frequency. If not, it plays the fallback that it is handed.</summary>
     bool PlaysShapes { get; }
 
-    /// <summary>Readies the patterns, so that the first one doesn't stall a level.</summary>
+    /// <summary>Prepares the patterns, so that the first one doesn't stall a level.</summary>
     void WarmUp();
 
     void PlayPreset(HapticPreset preset);

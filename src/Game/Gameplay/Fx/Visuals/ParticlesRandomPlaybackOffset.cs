@@ -8,7 +8,7 @@ sealed class ParticlesRandomPlaybackOffset : Component
 
     protected override void OnEnable() => isDue = true;
 
-    // Not on enabling: particles below wake after this and would begin anew.
+    // This can't be done in OnEnable: particles below are enabled later and would start from the beginning.
     protected override void OnUpdate()
     {
         if (!isDue)

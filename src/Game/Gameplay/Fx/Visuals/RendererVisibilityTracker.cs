@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Remembers whether this object's renderer has been seen. Switching it off forgets that and every listener, as pooled things need.</summary>
+/// <summary>Remembers whether this object's renderer has been seen, until a pool switches it off. Listeners are removed then.</summary>
 public sealed class RendererVisibilityTracker : Component
 {
     Renderer renderer = null!;

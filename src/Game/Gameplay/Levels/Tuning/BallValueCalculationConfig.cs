@@ -39,7 +39,7 @@ public abstract class RatioStep
     public int MaxLevel = 10;
 }
 
-/// <summary>The shares of a level's capacity at which the classic curve has the values that the level begins and ends with.</summary>
+/// <summary>A level's highest ball value starts and ends with those that the classic curve has at these shares of its capacity.</summary>
 public sealed class CapRatioStep : RatioStep
 {
     public float MinCapRatio = 0.2f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>How levels grow, and the bag of multipliers that ball values are drawn from.</summary>
+/// <summary>How levels grow, and the bag of multipliers for the values of the balls that a boss throws.</summary>
 public sealed class LevelCoreConfig : RemoteConfigs
 {
     [ShortKey("E")]

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Levels.Tuning;
 /// <summary>How many upgrades the player is assumed to have at each level.</summary>
 public sealed class LevelDifficultyConfig : RemoteConfigs
 {
-    /// <summary>When it is off, levels follow the upgrades that the player really has.</summary>
+    /// <summary>When this is off, levels follow the upgrades that the player really has.</summary>
     [ShortKey("A")]
     public bool Enabled;
 

@@ -19,7 +19,7 @@ public sealed class LevelParams
     [ShortKey("G")]
     public bool RandomPreset;
 
-    /// <summary>Repeated until their capacities reach the level's.</summary>
+    /// <summary>The presets that fill the level's capacity. They repeat only if they are shuffled.</summary>
     [ShortKey("H")]
     public string[] LevelPresetsIDs = [];
 

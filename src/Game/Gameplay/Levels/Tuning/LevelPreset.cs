@@ -16,11 +16,11 @@ public sealed class LevelPreset
     [ShortKey("L")]
     public float BallValueMultiplier = 1;
 
-    /// <summary>How much of the level's capacity it fills.</summary>
+    /// <summary>How much of the level's capacity this wave fills.</summary>
     [ShortKey("M")]
     public float Capacity = 30;
 
-    /// <summary>Its weight in the level's preset sums.</summary>
+    /// <summary>The factor on this wave's ball values when the strength of a level is added up.</summary>
     [ShortKey("R")]
     public float Power = 1;
 
@@ -42,7 +42,7 @@ public sealed class LevelPreset
     [ShortKey("V")]
     public bool BlockToSpawnPowerUpBall;
 
-    /// <summary>Shown when the wave starts.</summary>
+    /// <summary>The key of a text that is shown when the wave starts.</summary>
     [ShortKey("W")]
     public string? AlertWord;
 

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Levels.Tuning;
 /// <summary>Which type of level comes at which number.</summary>
 public sealed class LevelsOrderConfig : RemoteConfigs
 {
-    /// <summary>The last block that has begun applies.</summary>
+    /// <summary>The last entry whose first level has been reached applies.</summary>
     [ShortKey("R"), Replace]
     public LevelOrderRules[] LevelOrderRules = [];
 

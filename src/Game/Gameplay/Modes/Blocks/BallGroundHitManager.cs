@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Blocks don't bounce, so this reports for them the moment in which each reaches the ground.</summary>
+/// <summary>Signals that a block has reached the ground. Balls do that themselves when they bounce, but blocks don't bounce.</summary>
 sealed class BallGroundHitManager : IInitializable, ITickable
 {
     [Inject]
@@ -31,7 +31,7 @@ sealed class BallGroundHitManager : IInitializable, ITickable
 
     void CheckAllBallsGroundHit()
     {
-        // A listener may take balls off the field.
+        // The signals wait until the loop is over, because a listener may take balls off the field.
         var balls = ballSpawnManager.Balls;
         landed.Clear();
         for (var i = 0; i < balls.Count; i++)

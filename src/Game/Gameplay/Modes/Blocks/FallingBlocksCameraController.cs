@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the blocks that wait there.</summary>
+/// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the waiting blocks.</summary>
 sealed class FallingBlocksCameraController
 {
     /// <summary>The picture reaches past the screen, because the main camera may shake.</summary>
@@ -35,7 +35,7 @@ sealed class FallingBlocksCameraController
     public int PortalStep =>
         Math.Max((int)MathF.Floor((ScreenTop - Config.PortalTopOffset) / BlockPlacer.StepHeight), Config.StartRowsAmount);
 
-    /// <summary>Above it no block can be hurt.</summary>
+    /// <summary>The height above which no block can be hurt.</summary>
     public float MortalZoneTop => GetFallingCameraPositionY() + BlockPlacer.BottomOffset;
 
     FallingBlocksConfig Config => remoteConfigsManager.FallingBlocksConfig;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Drops.Rules;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Turns the balls of a level into its blocks.</summary>
+/// <summary>Prepares each block that the level sends in.</summary>
 sealed class FallingBlocksFactory
 {
     [Inject]
@@ -12,7 +12,7 @@ sealed class FallingBlocksFactory
 
     public void SetupBlock(ABallController block)
     {
-        // Until it is out of the portal.
+        // The block can be hurt once it is out of the portal.
         block.Model.IsImmortal = true;
         // A reused block may have gone back to its pool while it was still growing.
         block.Transform.LocalScale = Vector3.One;

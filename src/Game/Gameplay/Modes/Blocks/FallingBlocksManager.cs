@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Formations;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Runs a level of falling blocks: all must be shot before a row is on the ground.</summary>
+/// <summary>Runs a level of falling blocks: all blocks must be shot before a row reaches the ground.</summary>
 public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingBlocks)
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>How the rows of blocks move. Their speed divides every time given here.</summary>
+/// <summary>How the rows of blocks move. Every duration is divided by the rows' current speed.</summary>
 public sealed class FallingBlocksMovementConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -13,7 +13,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The factor on <see cref="Acceleration"/> over time. From 0 to 1 it also spaces the rows of an ordinary fall.</summary>
+    /// <summary>The factor on <see cref="Acceleration"/> over time. Its part from 0 to 1 also spaces rows in an ordinary fall.</summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
@@ -28,7 +28,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("G")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>Measured at the lower edge of the lowest block.</summary>
+    /// <summary>The danger is shown once the lowest block's lower edge has come down to this height.</summary>
     [ShortKey("H")]
     public float ShowDangerAtHeight = 50;
 
@@ -45,7 +45,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("Y")]
     public float FallTimeLose = 5;
 
-    /// <summary>As a share of the fall's time.</summary>
+    /// <summary>The delay between the falls of two rows, as a share of the fall's time.</summary>
     [ShortKey("L")]
     public float FallDelayBetweenRows = 0.1f;
 

@@ -10,7 +10,7 @@ public abstract class ABossBallControllerReworked : ABallController
 {
     const float MinSecondsBetweenBossPhases = 3;
 
-    /// <summary>Where the balls that it throws come from.</summary>
+    /// <summary>The place from which the boss throws balls.</summary>
     [Given]
     public Transform BallSpawnAnchor = null!;
 
@@ -57,7 +57,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     protected float ScreenTop => cameraPositionController.GameplayPositionY + camera.Size;
 
-    /// <summary>Where a boss hovers, low enough for a tall screen.</summary>
+    /// <summary>The height at which a flying boss hovers, the same on every screen that is high enough.</summary>
     protected float HoverHeight => Mathf.Clamp(ScreenTop, 0, 8);
 
     public override void Init(BallModel model, int order)
@@ -82,7 +82,7 @@ public abstract class ABossBallControllerReworked : ABallController
     /// <summary>Whether the boss will be in the upper half of its path after the delay: a burst near the ground can't be dodged.</summary>
     public virtual bool IsHighEnoughAfterDelay(float delay) => true;
 
-    /// <summary>From above the screen to where its pattern begins.</summary>
+    /// <summary>Moves the boss from above the screen to where its pattern begins.</summary>
     protected abstract Tween PlayEntrance();
 
     protected abstract void StartMoving();
@@ -130,7 +130,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnBallGotDamage(ABallController ball, DamageSource source, long damage)
     {
-        // A rage would start time again under the offer of a revive.
+        // A rage would start time again while a revive is offered.
         if (ball != this || Model.Value == 0 || gameStateManager.ActiveState != GameState.Playing)
             return;
         var healthPercent = 100f * Model.Value / Model.OriginalValue;

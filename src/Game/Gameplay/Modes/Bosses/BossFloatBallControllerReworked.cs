@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses;
 /// <summary>The octopus: it drifts in straight lines and rebounds from walls, ground and ceiling. A rage doesn't hurry it.</summary>
 sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
 {
-    /// <summary>How far its body sinks into a wall before it rebounds.</summary>
+    /// <summary>How far the octopus sinks into a wall before it rebounds.</summary>
     const float Softness = 0.15f;
     const float Tilt = 7.5f;
     const float EntranceSeconds = 3;
@@ -22,7 +22,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     Vector2 speed;
     float descent;
 
-    /// <summary>How far the lowered ceiling keeps it below its calm path. That path runs on, so the bounces keep their rhythm.</summary>
+    /// <summary>How far the lowered ceiling holds the boss below its calm path. That path runs on, so that no bounce is late.</summary>
     float heldDown;
 
     public override BallType BossBallType => BallType.BossFloat;

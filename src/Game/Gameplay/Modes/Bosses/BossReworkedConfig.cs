@@ -63,14 +63,14 @@ public sealed class BossConfig
     [ShortKey("A")]
     public float HealthMultiplier = 1;
 
-    /// <summary>Seconds from the end of its entrance.</summary>
+    /// <summary>Seconds from the end of the entrance to the first throw.</summary>
     [ShortKey("B")]
     public string? FirstAttackDelayFormula;
 
     [ShortKey("C")]
     public string? AttackCooldownFormula;
 
-    /// <summary>It throws while the field holds no more smallest balls than this.</summary>
+    /// <summary>The boss throws only while the balls on the field are worth no more than this many of the smallest size.</summary>
     [ShortKey("D")]
     public string? TotalBallSizeOnScreenFormula;
 
@@ -110,7 +110,7 @@ public sealed class BossSecondPhaseConfig
 /// <summary>The balls with which a rage begins.</summary>
 public sealed class BossSecondPhaseBurstConfig
 {
-    /// <summary>Seconds of charging.</summary>
+    /// <summary>Seconds of charging before the burst.</summary>
     [ShortKey("B")]
     public float Delay = 0.5f;
 

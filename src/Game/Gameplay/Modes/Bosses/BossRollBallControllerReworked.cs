@@ -7,7 +7,7 @@ sealed class BossRollBallControllerReworked : ABossBallControllerReworked
 {
     const float EntranceSeconds = 2;
 
-    /// <summary>From the middle of the ceiling into a corner on the ground.</summary>
+    /// <summary>The time from the middle of the ceiling to a corner on the ground.</summary>
     const float DescentSeconds = 2.5f;
     const float ShortestRest = 0.5f;
     const float LongestRest = 2.5f;

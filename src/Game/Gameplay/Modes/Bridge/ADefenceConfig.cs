@@ -9,7 +9,7 @@ public abstract class ADefenceConfig : AItemConfig
     public abstract bool IsEnabled { get; }
     public abstract int Id { get; }
 
-    /// <summary>The id of its look in <see cref="ItemsViewInfoContainer"/>.</summary>
+    /// <summary>The id of the defence's look in <see cref="ItemsViewInfoContainer"/>.</summary>
     public abstract string IconName { get; }
 
     public override UpgradeType GetUpgradeType() => ItemType.Defence.GetUpgradeTypeOrNone(Id);

@@ -26,7 +26,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("G")]
     public string iconName = "defence_bridge";
 
-    /// <summary>Its hit points by its power level.</summary>
+    /// <summary>The bridge's hit points by its power level.</summary>
     [ShortKey("H")]
     public string HealthFormula = "{fs}*100";
 
@@ -34,7 +34,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>Added to the power that the bridge begins with for a player who is given it only after the first level.</summary>
+    /// <summary>Added to the bridge's first power for a player who gets the bridge only after the first level.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge;
 [Unused("no bridge has one")]
 sealed class BridgeHealingWave : Component
 {
-    /// <summary>From left to right, each with a <see cref="PickArea"/>.</summary>
+    /// <summary>The planks from left to right, each with a <see cref="PickArea"/>.</summary>
     public List<Renderer> Planks = [];
     public (Material Material, float Seconds)[] DamageMaterials = [];
     public float DelayBetweenPlanks = 0.05f;
@@ -20,7 +20,7 @@ sealed class BridgeHealingWave : Component
 
     readonly List<Routine> swings = [];
 
-    /// <summary>Ignored while a wave runs.</summary>
+    /// <summary>Has no effect while another wave runs.</summary>
     public void StartWave(int index)
     {
         swings.RemoveAll(swing => !swing.IsRunning);

@@ -18,7 +18,7 @@ public sealed class BridgeRepairKitDropRangeConfig
     [ShortKey("A")]
     public int FromLevel;
 
-    /// <summary>0 for no end.</summary>
+    /// <summary>0 for a range without an end.</summary>
     [ShortKey("B")]
     public int ToLevel;
 

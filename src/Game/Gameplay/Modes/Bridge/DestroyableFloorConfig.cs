@@ -8,7 +8,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>The bridge's health where it is no item.</summary>
+    /// <summary>The bridge's health where the bridge is not an item that the player upgrades.</summary>
     [ShortKey("B")]
     public string FloorHpFormula = "";
 
@@ -30,11 +30,11 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("G")]
     public bool UsePowerUpBallMinDamageOnDestroyableFloorLevels;
 
-    /// <summary>The share of its full health that a revive gives the floor back. At 0 a broken floor ends the run at once.</summary>
+    /// <summary>The share of its full health that the floor gets back at a revive. At 0 a broken floor ends the run at once.</summary>
     [ShortKey("H")]
     public float RestoreFloorHpOnRevive;
 
-    /// <summary>The seconds after a revive in which nothing harms it.</summary>
+    /// <summary>The seconds after a revive in which nothing harms the floor.</summary>
     [ShortKey("I")]
     public float RestoreFloorImmortalityDuration;
 

@@ -61,7 +61,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     /// <summary>Null when the bridge's world could not be loaded.</summary>
     public FloorController? Floor => Environment?.FloorController;
 
-    /// <summary>With the bridge defence, bosses and dragons are fought on it too. A mix of types has none.</summary>
+    /// <summary>Whether a type of level is played on a bridge. With the bridge defence, those of bosses and dragons are too.</summary>
     internal static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
         levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && LevelTraits.Of(levelType).IsDefendedOnBridge);
 
@@ -112,7 +112,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
             bannerNoAdsController.TemporaryHideBanner();
         else if (previous == GameState.StartPlay && current == GameState.Playing)
             Environment!.Init();
-        // The defeat has stopped time, and the collapse needs it.
+        // The defeat has stopped time, but the collapse of the bridge takes time to play.
         else if (current == GameState.GameOver)
             slowMotionManager.SetToNormal(immediate: true);
         else if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor)

@@ -10,7 +10,7 @@ sealed class DestroyableFloorModel(float fullHealth)
 
     public float FullHealth { get; } = fullHealth;
 
-    /// <summary>Its health doesn't go down.</summary>
+    /// <summary>Whether the bridge's health can't go down.</summary>
     public bool IsImmortal { get; set; }
     public float Share => FullHealth > 0 ? health / FullHealth : 0;
 

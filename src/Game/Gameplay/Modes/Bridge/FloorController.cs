@@ -22,7 +22,7 @@ public sealed class FloorController : Component
     [Given]
     public FloorViewBase FloorView = null!;
 
-    /// <summary>A canvas in world space.</summary>
+    /// <summary>The place of the health bar: a canvas in world space.</summary>
     [Given]
     public Transform HealthViewHolder = null!;
 

@@ -14,7 +14,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 
-    /// <summary>It throws until the field holds this many smallest balls, dragons included. Without a row there is no limit.</summary>
+    /// <summary>Dragons throw until the field holds this many smallest balls, dragons included. Without a row there is no limit.</summary>
     [ShortKey("R"), Replace]
     public SpawnLimit[] BigBallSpawnLimit = [];
 
@@ -52,7 +52,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("E")]
     public float MaxHeight = 10;
 
-    /// <summary>A thrown ball has this share of what its dragon has left.</summary>
+    /// <summary>The value of a thrown ball, as a share of the value that its dragon has left.</summary>
     [ShortKey("F")]
     public float ProjectileValueRatio = 1;
 
@@ -80,7 +80,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     public int CoinsAmountFromProjectiles;
 }
 
-/// <summary>A limit from one level on; the last that has begun applies.</summary>
+/// <summary>A limit that applies from one level on, until the next row's level is reached.</summary>
 public sealed class SpawnLimit
 {
     [ShortKey("A")]

@@ -80,7 +80,7 @@ sealed class DragonBallController : BallController
     {
         if (Flight.IsFreezed)
             DragonView.SetPreAttack(false);
-        // Its head is far in front, and must not spit from beyond a wall.
+        // The dragon's head is far in front, and must not spit from beyond a wall.
         var x = Transform.Position.X;
         DragonView.Face(MathF.Abs(x) + HeadReach * View.GetScaledRadius() > Field.HalfWidth ? -x : GetVelocity().X);
     }

@@ -3,12 +3,12 @@ using Tumbrix.Gameplay.Balls.Moving;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>A dragon's flight: one spring draws it to the wall ahead, another along a wave about its height, and it leans into both.</summary>
+/// <summary>A dragon's flight: one spring draws it to the wall ahead, another moves it up and down, and it leans into both.</summary>
 sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeContext
 {
     public float SpringConstant = 0.5f;
 
-    /// <summary>Seconds of half the height wave.</summary>
+    /// <summary>Seconds in which the dragon's height goes through <see cref="Frequency"/> waves.</summary>
     public float Duration = 2;
     public float Amplitude = 0.35f;
     public float Frequency = 1;
@@ -22,7 +22,7 @@ sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeC
     public float SwayAmount = 3.25f;
     public float SwaySpeed = 2.5f;
 
-    // The height around which it flies. A dragon that glides in takes the one at which it arrives.
+    // The height around which the dragon flies. One that glides in from the side keeps the height at which it arrives.
     float? verticalTargetPosition;
     float elapsedTime;
 

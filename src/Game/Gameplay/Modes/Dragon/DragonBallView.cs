@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>The look of a dragon: its hide has the colour of its hit points, which stand on its belly, and it faces where it flies.</summary>
+/// <summary>The look of a dragon. Its hide has the colour of its hit points, which stand on its belly. It faces where it flies.</summary>
 public sealed class DragonBallView : ABallView
 {
     internal const string ShotPreparing = nameof(ShotPreparing);
@@ -27,11 +27,11 @@ public sealed class DragonBallView : ABallView
     [Given]
     public HitPulse Pulse = null!;
 
-    /// <summary>All but the number; it is drawn facing right.</summary>
+    /// <summary>All pictures but the number, drawn facing right.</summary>
     [Given]
     public Transform Figure = null!;
 
-    /// <summary>The ball that grows between its jaws.</summary>
+    /// <summary>The ball that grows between the dragon's jaws.</summary>
     [Given]
     public Transform Ember = null!;
 
@@ -95,7 +95,7 @@ public sealed class DragonBallView : ABallView
     {
         var wanted = Mathf.Sign(direction);
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
-        // Never quite edge-on, or the number would hang in the air.
+        // The figure never turns quite edge-on, or the number would hang in the air.
         Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
     }
 

@@ -35,10 +35,10 @@ sealed class DragonRig
     public Transform Jaw { get; }
     public Image Lid { get; }
 
-    /// <summary>The ball that grows between its jaws before it is spat.</summary>
+    /// <summary>The ball that grows between the dragon's jaws before it is spat.</summary>
     public Image Ember { get; }
 
-    /// <summary>From back to front.</summary>
+    /// <summary>All pictures, from back to front.</summary>
     public List<Renderer> Parts { get; } = [];
 
     /// <summary>The white parts, which take a colour; the trunk first.</summary>

@@ -104,7 +104,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
             arrowTutorialManager.ActivateTutorial();
     }
 
-    /// <summary>The formation has reached the ground. Only the first call of a level counts.</summary>
+    /// <summary>Wrecks the cannon because the formation has reached the ground. Only the first call in a level counts.</summary>
     protected void Arrive(LevelEndReason reason, float force)
     {
         if (hasArrived)
@@ -186,7 +186,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
         FxManager.HideDangerFullScreenEffect();
     }
 
-    /// <summary>Repeats the hit until the game is over: only a running level hears it, and nothing else would end a revived one.</summary>
+    /// <summary>Repeats the hit until the game is over: a paused level ignores it, and a revived one would never end without it.</summary>
     IEnumerator<Wait> Wreck(LevelEndReason reason, float force)
     {
         do

@@ -2,32 +2,32 @@ using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The levels in which the balls come as a snake. Speeds are in units of its path a second.</summary>
+/// <summary>The levels in which the balls come as a snake. Speeds are in world units a second, along its path.</summary>
 public sealed class SnakeConfig : BaseLevelRewardConfig
 {
     [ShortKey("I")]
     public float MinSpeed = 1.5f;
 
-    /// <summary>Also the speed at which it comes in.</summary>
+    /// <summary>Also the speed at which the snake comes in.</summary>
     [ShortKey("J")]
     public float MaxSpeed = 4.5f;
 
-    /// <summary>Gained in every frame with too few parts on the screen.</summary>
+    /// <summary>The speed gained in every frame with too few parts on the screen.</summary>
     [ShortKey("K")]
     public float Acceleration = 0.05f;
 
-    /// <summary>Lost in all other frames.</summary>
+    /// <summary>The speed lost in every other frame.</summary>
     [ShortKey("L")]
     public float Deceleration = 0.21f;
 
     [ShortKey("M")]
     public int MinBallsOnScreen = 5;
 
-    /// <summary>The factor on each step, by the seconds that the snake has been in its state.</summary>
+    /// <summary>The factor on the speed, by the seconds that the snake has been in its current state.</summary>
     [ShortKey("N")]
     public Curve? SpeedupCurve;
 
-    /// <summary>The factor on <see cref="LeavingAcceleration"/>, by the seconds since it escaped.</summary>
+    /// <summary>The factor on <see cref="LeavingAcceleration"/>, by the seconds since the snake escaped.</summary>
     [ShortKey("O")]
     public Curve? LeavingCurve;
 
@@ -41,11 +41,11 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("S")]
     public float ComebackHeight = 1.5f;
 
-    /// <summary>A distance along the path.</summary>
+    /// <summary>The head's distance along the path from which the danger is shown.</summary>
     [ShortKey("F")]
     public float ShowDangerAtProgress = 50;
 
-    /// <summary>The speed of the final approach, by its seconds.</summary>
+    /// <summary>The speed of the final approach, by the seconds since it began.</summary>
     [ShortKey("X")]
     public Curve? ComebackCurve;
 

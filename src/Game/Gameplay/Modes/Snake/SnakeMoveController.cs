@@ -10,7 +10,7 @@ sealed class SnakeMoveController : BallBounceController
 {
     const float SnakePartMoveDuration = 0.2f;
 
-    /// <summary>The gap behind a part beyond its radius, by its size.</summary>
+    /// <summary>The distance from a part's rim to the middle of the next part, by the size of the first.</summary>
     public float[] BallDistanceOffsets = [0.55f, 0.83f, 1.25f, 1.67f];
     public float HeadDistanceOffset = 1.6f;
 
@@ -26,7 +26,7 @@ sealed class SnakeMoveController : BallBounceController
     public event Action? OnHeadComebackStarted;
     public event Action? OnHeadHitGround;
 
-    /// <summary>The head first.</summary>
+    /// <summary>The parts of the snake, the head first.</summary>
     public IReadOnlyList<SnakePart> Parts => parts;
     public SnakeMoveState State { get; private set; }
     public Path? Spline { get; set; }
@@ -49,7 +49,7 @@ sealed class SnakeMoveController : BallBounceController
         parts.Add(part);
     }
 
-    /// <summary>What is in front of the gap slides back to close it. False for a ball that is no part.</summary>
+    /// <summary>Takes a part out; those in front of the gap slide back to close it. False for a ball that is no part.</summary>
     public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);

@@ -14,7 +14,7 @@ sealed class SnakePart(ABallController ball, Path path)
     public ABallController BallController => ball;
     public bool WasHitGround { get; set; }
 
-    /// <summary>From the point that the snake has crawled to; negative behind it.</summary>
+    /// <summary>The part's distance from the point that the snake has crawled to; negative behind that point.</summary>
     public float PositionOffset { get; private set; }
     public float TargetPositionOffset { get; private set; }
 
@@ -40,7 +40,7 @@ sealed class SnakePart(ABallController ball, Path path)
         ball.Transform.Position = new(path.At(Position), ball.Transform.Position.Z);
     }
 
-    /// <summary>Whether its lower edge has come down to a height.</summary>
+    /// <summary>Whether the ball's lower edge has come down to a height.</summary>
     public bool HasSunkTo(float height) =>
         IsUnderWay && HasBeenVisible && ball.Transform.Position.Y - ball.View.GetScaledRadius() <= height;
 }

@@ -36,7 +36,7 @@ sealed class SnakePaths
         return new([.. points, corners[^1]]);
     }
 
-    /// <summary>Two bends share a short stretch equally.</summary>
+    /// <summary>The point where a bend begins or ends. Two bends share a short stretch equally.</summary>
     static Vector2 Towards(Vector2 corner, Vector2 next) =>
         corner + (next - corner).Normalized * Math.Min(BendRadius, Vector2.Distance(corner, next) / 2);
 }

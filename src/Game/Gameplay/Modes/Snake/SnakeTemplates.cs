@@ -51,7 +51,7 @@ static class SnakeTemplates
         line.StartWidth = 0.12f;
         line.EndWidth = Girth;
         line.TaperLength = SnakeSkin.TailLength;
-        // Behind the effects too, or it would hide the bursts of its own parts.
+        // The skin lies behind the effects too, or it would hide the bursts of its own parts.
         line.SortingLayer = SortingLayers.ExtraCannon;
         line.Order = SkinOrder;
     }

@@ -22,7 +22,7 @@ public sealed class ExplosiveConfig
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>Seconds until it breaks by itself; 0 for never.</summary>
+    /// <summary>Seconds until the charge breaks by itself; 0 for never.</summary>
     [ShortKey("B")]
     public float Lifetime = 1;
 

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
-/// <summary>The reticle on a marked ball. It only shows: its booster places it, sizes it and shakes it.</summary>
+/// <summary>The reticle on a marked ball. Its booster places it, sizes it and shakes it.</summary>
 public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageColorizer
 {
     const float ActivationInitialScale = 0.4f;
@@ -22,7 +22,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
 
     static readonly Vector3 ActivationOffset = new(0.5f, 0.7f, 0);
 
-    /// <summary>Holds all pictures and makes the entry, so that the object itself can follow its ball meanwhile.</summary>
+    /// <summary>Holds all pictures. It moves in the entry animation, so that the object itself can follow the ball meanwhile.</summary>
     [Given]
     public Transform Rig = null!;
 
@@ -32,7 +32,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     [Given]
     public Pair[] VerticalPairs = null!;
 
-    /// <summary>Seen only at the end of the entry.</summary>
+    /// <summary>Seen only at the end of the entry animation.</summary>
     [Given]
     public Pair[] VerticalPairsInner = null!;
 
@@ -44,7 +44,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     public Color Color => Color.Hex(0xFF4D6A);
     internal bool InActivation => intro.IsActive;
 
-    /// <summary>How many orders its pictures take above the one that it is given.</summary>
+    /// <summary>How many drawing orders the reticle needs above the one that it is given.</summary>
     public int MaxSortingOrder => DefaultSortingOrder.Values.DefaultIfEmpty().Max();
 
     Dictionary<Renderer, int> DefaultSortingOrder =>
@@ -87,7 +87,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
             .OnComplete(HideInnerPairs);
     }
 
-    /// <summary>Does nothing during the entry.</summary>
+    /// <summary>Does nothing during the entry animation.</summary>
     public void Shake(float duration)
     {
         if (InActivation)

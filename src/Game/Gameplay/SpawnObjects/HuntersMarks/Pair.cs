@@ -6,14 +6,14 @@ public sealed class Pair(Image first, Image second, float angle, float speed = 0
     internal Image First => first;
     internal Image Second => second;
 
-    /// <summary>Degrees at which the first starts.</summary>
+    /// <summary>The angle at which the first picture starts, in degrees.</summary>
     public float Angle { get; } = angle;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast the two pictures circle, in degrees a second.</summary>
     internal float Speed => speed;
     public float Radius { get; private set; } = 1;
 
-    /// <summary>Where the first stands now.</summary>
+    /// <summary>The current angle of the first picture.</summary>
     public float RuntimeAngle { get; set; } = angle;
 
     internal void SetRadius(float radius, float pictureScale)

@@ -28,7 +28,7 @@ public sealed class LightningConfigs : RemoteConfigs
 /// <summary>One tier of the beam, and how it holds the balls that touch it.</summary>
 public sealed class LightningConfig
 {
-    /// <summary>For each second of contact.</summary>
+    /// <summary>The damage for each second of contact.</summary>
     [ShortKey("A")]
     public string LightningDamageFormula = "{dps}";
 

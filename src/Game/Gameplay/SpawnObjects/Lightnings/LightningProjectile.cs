@@ -5,10 +5,10 @@ namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 /// <summary>The arc itself: a box of one unit that is stretched from pivot to pivot, and the bolt that shows it.</summary>
 public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityProjectile
 {
-    /// <summary>It reaches half of this beyond either pivot.</summary>
+    /// <summary>The box reaches half of this beyond either pivot.</summary>
     const float ExtraDistance = 1;
 
-    /// <summary>Each has a <see cref="Bolt"/>.</summary>
+    /// <summary>Each look has a <see cref="Bolt"/>.</summary>
     [Given]
     public TierLooks Looks = null!;
 

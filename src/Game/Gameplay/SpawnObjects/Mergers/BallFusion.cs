@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 /// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which burst without a split.</summary>
 static class BallFusion
 {
-    /// <param name="balls">In the order in which they were caught. Of two equal balls the earlier survives.</param>
+    /// <param name="balls">The balls in the order in which they were caught. Of two equal ones the earlier survives.</param>
     public static void Fuse(IReadOnlyList<BallController> balls)
     {
         if (balls.MaxBy(ball => (ball.Model.OriginalLevel, ball.Model.Value)) is not { Model: var survivor })

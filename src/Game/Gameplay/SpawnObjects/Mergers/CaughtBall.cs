@@ -53,7 +53,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws it towards the middle of the field. A ball that has burst keeps its level of 0, or it would still split.</summary>
+    /// <summary>Throws the ball towards the middle of the field. After a burst it keeps its level of 0, or it would still split.</summary>
     public void Release(float force)
     {
         pull.Kill();

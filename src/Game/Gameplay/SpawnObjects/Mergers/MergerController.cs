@@ -8,7 +8,7 @@ public sealed class MergerController : BoostedSpawnObject
     [Given]
     public MergerProjectile Projectile = null!;
 
-    /// <summary>One unit across.</summary>
+    /// <summary>The outline of the field's reach, one unit across before it is scaled.</summary>
     [Given]
     public SceneObject DebugView = null!;
 

@@ -8,7 +8,7 @@ public sealed class MergerProjectile : BaseProjectile
     const float AttackSoundDelay = 0.1f;
     const float BeamWidth = 0.8f;
 
-    /// <summary>One unit across; seen while balls are caught.</summary>
+    /// <summary>The picture of the field while it catches balls, one unit across before it is scaled.</summary>
     [Given]
     public SceneObject CatchView = null!;
 
@@ -66,7 +66,7 @@ public sealed class MergerProjectile : BaseProjectile
         process = Start(CatchAndMerge());
     }
 
-    /// <summary>Lets every ball go as it was. Once the field has ended, it does nothing.</summary>
+    /// <summary>Lets every ball go as it was. Has no effect once the field has ended.</summary>
     internal void Cancel()
     {
         if (State is MergeState.Finished or MergeState.Failed)

@@ -18,7 +18,7 @@ sealed class MineController : BoostedSpawnObject
     [Given]
     public MineShockWave ShockWave = null!;
 
-    /// <summary>One unit across.</summary>
+    /// <summary>The mark at the heart of the blast, one unit across before it is scaled.</summary>
     [Given]
     public SceneObject DebugCircle = null!;
 
@@ -79,7 +79,7 @@ sealed class MineController : BoostedSpawnObject
             return;
         Stop(lifetime);
         PutEffectAway();
-        // Not as a child of the mine, which is gone before the smoke is.
+        // The explosion isn't a child of the mine, because the mine is gone before the smoke is.
         fxManager.Pools.Pop(Explosions.ElementAtOrLast(tier), Transform.Position);
         Projectile.Object.IsActive = false;
         ShockWave.Activate();

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 /// <summary>The blast of a mine: a disc that grows until the mine is taken off the field.</summary>
 sealed class MineShockWave : Component, IShockWave
 {
-    /// <summary>On a child object, whose scale grows.</summary>
+    /// <summary>The wave's collider, on a child object whose scale grows.</summary>
     [Given]
     public CircleCollider Collider = null!;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
-/// <summary>The blades that circle the saw weapon, by the sub type of their spawn row.</summary>
+/// <summary>The blades that circle a cannon with the saw weapon, by the sub type of their spawn row.</summary>
 public sealed class RotarySawConfigs : RemoteConfigs
 {
     [ShortKey("C"), Replace]
@@ -16,7 +16,7 @@ public sealed class RotarySawConfig
     [ShortKey("C"), Replace]
     public SawConfig[] SawConfigs = [new(), new() { RadiusY = 2.5f }];
 
-    /// <summary>For each second of contact.</summary>
+    /// <summary>The damage for each second of contact.</summary>
     [ShortKey("D")]
     public string DamageFormula = "{dps} * 0.5";
 
@@ -34,7 +34,7 @@ public sealed class SawConfig
     [ShortKey("C")]
     public bool Clockwise = true;
 
-    /// <summary>The first ball that it touches breaks it.</summary>
+    /// <summary>Whether the first ball that the blade touches breaks it.</summary>
     [ShortKey("D")]
     public bool CanDestroy;
 
@@ -53,15 +53,15 @@ public sealed class SawConfig
     [ShortKey("Y")]
     public float RadiusY = 2;
 
-    /// <summary>Radians a second along the ellipse.</summary>
+    /// <summary>How fast the blade runs along the ellipse, in radians a second.</summary>
     [ShortKey("F")]
     public float Speed = 1;
 
-    /// <summary>Degrees a second about itself.</summary>
+    /// <summary>How fast the blade turns about itself, in degrees a second.</summary>
     [ShortKey("R")]
     public float RotationSpeed = 1;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Where on the ellipse the blade starts, in degrees.</summary>
     [ShortKey("A")]
     public float InitialAngle;
 }

@@ -8,7 +8,7 @@ sealed class StunnerController : BoostedSpawnObject
     [Given]
     public StunnerProjectile Projectile = null!;
 
-    /// <summary>Real seconds.</summary>
+    /// <summary>Real seconds from the start of the rings to the hit.</summary>
     public float DamageAfterSec = 0.25f;
 
     Tween hit;

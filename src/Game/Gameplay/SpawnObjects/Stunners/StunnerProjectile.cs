@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
-/// <summary>The reach of a burst. No ball touches it: it looks for them.</summary>
+/// <summary>The reach of a burst. Balls don't report that they touch it; it searches for them.</summary>
 sealed class StunnerProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;
@@ -20,7 +20,7 @@ sealed class StunnerProjectile : BaseProjectile
     public override void OnDamage(long amount)
     {
         int count = Physics.Circle(Transform.Position.XY, DamageRadius, Layers.BallMask, results);
-        // The object of a ball that bursts may come back at once as another's child, which was not in the blast.
+        // When a ball bursts, its object may be reused at once for the child of another ball, which was not in the blast.
         var balls = results[..count].Select(hit => hit.Collider.Object.Get<ABallController>()).OfType<ABallController>();
         foreach (var (ball, model) in balls.Select(ball => (ball, ball.Model)).ToArray())
         {

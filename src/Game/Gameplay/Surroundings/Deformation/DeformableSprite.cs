@@ -21,7 +21,7 @@ public sealed class DeformableSprite : Component
 
     public Mesh Mesh => field ??= Object.Get<Mesh>() ?? Object.Add<Mesh>();
 
-    /// <summary>In the object's own units.</summary>
+    /// <summary>The sprite's size in the object's own units.</summary>
     internal Vector2 Size => Vector2.Abs((Sprite?.Size ?? Vector2.Zero) / PixelPerMeter);
 
     internal (int Horizontal, int Vertical) GetVerticesDimension() => columns == 0 ? (0, 0) : (columns + 1, rows + 1);

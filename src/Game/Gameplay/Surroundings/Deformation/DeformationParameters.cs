@@ -20,7 +20,7 @@ public sealed class DeformationParameters
     public string? GUID;
     public float Mass = 10;
 
-    /// <summary>An impulse is divided by it.</summary>
+    /// <summary>Every impulse is divided by this.</summary>
     public float Hardness = 30;
 
     /// <summary>A factor on an impulse, by its strength.</summary>
@@ -42,7 +42,7 @@ public sealed class DeformationParameters
     public Curve ElasticityCurve = Curve.Constant(1);
     public float ElasticityRatio = 1;
 
-    /// <summary>Each step of a vertex is scaled by the resistance.</summary>
+    /// <summary>Whether each step of a vertex is scaled by its resistance.</summary>
     public bool Resistance;
     public ResistanceType ResistanceMethod;
     public Curve ResistanceCurve = Curve.Linear((0.5f, 0), (1, 1));

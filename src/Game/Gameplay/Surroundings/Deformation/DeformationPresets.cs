@@ -17,7 +17,7 @@ public static class DeformationPresets
             {
                 Name = "Lava",
                 GUID = Lava,
-                // The small pokes count double, and the largest ball doesn't tear it.
+                // Weak pushes count about double. Strong ones count less, so that the largest ball doesn't tear the lava.
                 ImpulseCurve = Curve.Linear((8, 2.2f), (50, 1), (250, 0.35f)),
                 ForceDamping = 0.35f,
                 ForceCurve = Curve.Smooth((0, 1), (0.09f, 0)),

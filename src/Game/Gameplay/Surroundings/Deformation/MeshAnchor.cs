@@ -5,7 +5,7 @@ public interface IJoint
 {
     Transform Transform { get; }
 
-    /// <summary>In the other thing's own space.</summary>
+    /// <summary>That point, in the other thing's own space.</summary>
     Vector2 ConnectedAnchor { get; set; }
 }
 
@@ -15,16 +15,16 @@ public sealed class MeshAnchor : Component
     public Mesh? MeshSource;
     public IJoint? Joint;
 
-    /// <summary>In its own space.</summary>
+    /// <summary>The point to attach, in the anchor's own space.</summary>
     public Vector3 AttachPoint = new(1, 1, 0);
 
-    /// <summary>It keeps its distance from the spot instead of sitting on it.</summary>
+    /// <summary>Whether the object keeps its distance from the spot instead of sitting on it.</summary>
     public bool UseOffset;
 
     SegmentVertex segmentVertex;
     Vector3 offset;
 
-    // Not on creation: the mesh may be built after this.
+    // This can't be done in OnCreate, because the mesh may be built after that.
     protected override void OnStart()
     {
         MeshSource ??= Object.Get<Mesh>();

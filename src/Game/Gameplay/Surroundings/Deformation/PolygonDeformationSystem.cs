@@ -98,7 +98,7 @@ sealed class PolygonDeformationSystem
     void Pull(int a, int b)
     {
         var rest = startVertices[b] - startVertices[a];
-        // The curve goes by how differently the two ends are being pushed.
+        // The curve depends on how differently the two ends are pushed.
         float strain = (externalForces[b] - externalForces[a]).Length() - rest.Length();
         float stiffness = Parameters.Elasticity * Parameters.ElasticityCurve.At(strain) * Parameters.ElasticityRatio;
         var force = (Vertices[b] - Vertices[a] - rest) * stiffness;

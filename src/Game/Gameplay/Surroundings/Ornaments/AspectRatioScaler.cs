@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Shrinks its object once, and more on a squatter screen. Ratios are height over width.</summary>
+/// <summary>Shrinks its object when it is created, the more the wider the screen is. Ratios are height over width.</summary>
 [Unused("no scenery has one")]
 sealed class AspectRatioScaler : Component
 {

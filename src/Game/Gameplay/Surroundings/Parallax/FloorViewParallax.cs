@@ -19,7 +19,7 @@ sealed class FloorViewParallax : FloorViewBase
     public ParallaxBridgeReviveEffectController ReviveEffectController = null!;
     public ParallaxRiverSplashSpawner[] RiverSplashSpawners = [];
 
-    /// <summary>They come in front of the bridge when it falls, so that it sinks into them.</summary>
+    /// <summary>Pictures that come in front of the bridge when it falls, so that it sinks into them.</summary>
     public Renderer[] ForwardLayers = [];
 
     public override void Init()

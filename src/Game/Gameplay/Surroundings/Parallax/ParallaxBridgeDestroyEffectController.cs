@@ -12,7 +12,7 @@ sealed class ParallaxBridgeDestroyEffectController : Component
     /// <summary>The pieces of each group, in the order in which they fall.</summary>
     public ParallaxBridgePart[][] PartGroups = [];
 
-    /// <summary>Each is played when the piece nearest to it falls.</summary>
+    /// <summary>Each of these effects is played when the piece nearest to it falls.</summary>
     public Particles[] DestroyEffects = [];
 
     [Inject]

@@ -5,7 +5,7 @@ abstract class ParallaxBridgeEffect : Component
 {
     protected const float DelayBetween = 0.05f;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The planks, from left to right.</summary>
     public Animator[] Planks = [];
 
     /// <summary>Triggers the planks two by two.</summary>
@@ -30,7 +30,7 @@ sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 
     public void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
 
-    /// <summary>-1 without planks.</summary>
+    /// <summary>The index of the plank nearest to a position; -1 without planks.</summary>
     public int GetClosestPlankToPosition(float posX) =>
         Array.IndexOf(Planks, Planks.MinBy(plank => Math.Abs(plank.Transform.Position.X - posX)));
 

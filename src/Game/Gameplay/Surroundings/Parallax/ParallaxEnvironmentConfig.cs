@@ -38,7 +38,7 @@ public sealed class MaterialHsvConfig
     [ShortKey("A")]
     public string Id = "";
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The shift of the hue, in degrees.</summary>
     [ShortKey("B")]
     public float Hue;
 

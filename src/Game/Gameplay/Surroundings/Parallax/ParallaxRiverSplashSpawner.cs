@@ -11,7 +11,7 @@ sealed class ParallaxRiverSplashSpawner : Component
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    /// <summary>Only while the bridge is broken.</summary>
+    /// <summary>True only while the bridge is broken.</summary>
     public bool IsSplashing { get; set; }
 
     public void TrySpawnSplashAtPosition(Vector3 position)

@@ -89,7 +89,7 @@ static class ParallaxTemplates
             view.ReviveEffectController.HealFx = floor.Child("Heal").Spray("plank-healing");
             view.DestroyEffectController = floor.Add<ParallaxBridgeDestroyEffectController>(it =>
             {
-                // From the middle outwards.
+                // Each half falls from the middle outwards.
                 it.PartGroups =
                 [
                     [.. Enumerable.Reverse(planks[..(PlankCount / 2)])],

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>Finds each block its cells. Every preset is a chunk of rows on top of the one before.</summary>
+/// <summary>Finds the cells for each block. Every preset is a chunk of rows on top of the previous one.</summary>
 /// <param name="baseLine">The height of the first row.</param>
 sealed class BlockPlacer(float baseLine)
 {
@@ -16,7 +16,7 @@ sealed class BlockPlacer(float baseLine)
     int chunkRows;
     int globalRowOffset;
 
-    // How far up a block without a cell of its own may be put.
+    // How many rows of the chunk are searched for a block that can't have its wanted cell.
     int currentChunkMaxRows = 1;
 
     public static (int Width, int Height) SizeOf(int blockId) => (blockId is 7 or 9 ? 2 : 1, blockId is 8 or 9 ? 2 : 1);

@@ -2,19 +2,19 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>One row of blocks: the object that carries them.</summary>
+/// <summary>One row of blocks, and the object that carries them.</summary>
 sealed class BlockRow(Transform transform, int rowId)
 {
     public Transform Transform => transform;
     public int RowId => rowId;
     public List<ABallController> Blocks { get; } = [];
 
-    /// <summary>Whether its entrance has been played.</summary>
+    /// <summary>Whether the row's entrance has been played.</summary>
     public bool IsScaled { get; set; }
 
-    /// <summary>Its height in rows; 0 is on the ground.</summary>
+    /// <summary>The row's height in steps; 0 is on the ground.</summary>
     public float CurrentYStep => transform.LocalPosition.Y / BlockPlacer.StepHeight;
 
-    /// <summary>The whole step that it is nearest to.</summary>
+    /// <summary>The row's height, rounded to a whole step.</summary>
     public int Step => Mathf.RoundToInt(CurrentYStep);
 }

@@ -2,14 +2,14 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>Keeps the falling blocks in their rows. A row ends with its last block.</summary>
+/// <summary>Keeps the falling blocks in their rows. A row is removed with its last block.</summary>
 public sealed class BlockRowManager
 {
     readonly List<BlockRow> rows = [];
     Transform? ballRoot;
     BlockPlacer placer = new(0);
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>All rows, the lowest first.</summary>
     internal IReadOnlyList<BlockRow> AllRows => rows;
 
     public void SetBallRoot(Transform root) => ballRoot = root;
@@ -35,7 +35,7 @@ public sealed class BlockRowManager
 
     internal void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
 
-    /// <summary>Takes a block that is back in its pool out of its row. False when it was in no row.</summary>
+    /// <summary>Takes a block, which must be back in its pool, out of its row. False when it was in no row.</summary>
     internal bool RemoveBallController(ABallController block)
     {
         if (rows.Find(row => row.Blocks.Contains(block)) is not { } holder)

@@ -54,6 +54,6 @@ enum FallingBlockMoveState
     Idle = 0,
     Moving = 1,
 
-    /// <summary>The lowest row has reached the ground, and all fall through it.</summary>
+    /// <summary>The lowest row has reached the ground, and all rows fall through it.</summary>
     Leaving = 2,
 }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>The falls, rises, shakes and entrances of the rows. Each ends the one before it of its kind, and runs at the rows' speed.</summary>
+/// <summary>The falls, rises, shakes and entrances of the rows, all at the rows' speed. Each ends the previous one of its kind.</summary>
 sealed class RowsAnimator(FallingBlocksMovementConfig config)
 {
     const float ShortestFall = 0.01f;
@@ -64,7 +64,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
         scale = sequence;
     }
 
-    /// <summary>They are stopped in this order because the end of each may start the next.</summary>
+    /// <summary>Stops the animations in this order because the end of each may start the next.</summary>
     public void StopAnimations()
     {
         shake.Kill(complete: true);
@@ -81,7 +81,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
             return;
         var seconds = Math.Max(ShortestFall, duration - delays[^1]);
         var sequence = Begin(duration, onComplete);
-        // From whole step to whole step, so that no error adds up.
+        // Rows move from whole step to whole step, so that no error adds up.
         for (var i = 0; i < rows.Count; i++)
             sequence.Insert(
                 delays[i],

@@ -86,7 +86,7 @@ public sealed class BossBallBurstPhaseEffect : Component
         After(delay + burstConfig.Cooldown * (burstConfig.Count - 1) + ExtraDuration, Finish);
     }
 
-    /// <summary>Ends the show wherever it is, and gives back time, music and vibration.</summary>
+    /// <summary>Ends the effect at once, and with it the slow motion, the music's lower pitch and the vibration.</summary>
     public new void StopAll()
     {
         Tween.KillAll(this);

@@ -6,13 +6,13 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>The look of a boss. Its health is in the level's bar, so it shows no number but winces.</summary>
 public sealed class BossBallView : ASpriteBallView
 {
-    /// <summary>How often it winces from full health to none.</summary>
+    /// <summary>How often the boss winces from full health to none.</summary>
     const int Winces = 12;
 
     [Given]
     public Animator Animator = null!;
 
-    /// <summary>From back to front.</summary>
+    /// <summary>The boss's pictures, from back to front.</summary>
     [Given]
     public Renderer[] Renderers = [];
 
@@ -61,7 +61,7 @@ public sealed class BossBallView : ASpriteBallView
             flash = Start(Flash());
     }
 
-    /// <summary>The roar with which it arrives.</summary>
+    /// <summary>Plays the roar with which the boss arrives.</summary>
     internal void AnimateBallSpawn()
     {
         if (Animator.IsIn(BossClips.BurstPrepare) || Animator.IsIn(BossClips.BurstAttack))

@@ -9,7 +9,7 @@ sealed class BossDefeat : Component
     const float Gravity = 22;
     const int LastBlasts = 12;
 
-    /// <summary>It falls away from the player, and leaves the stage to its chest.</summary>
+    /// <summary>The size to which the boss shrinks as it falls away from the player, so that the player sees its chest.</summary>
     const float FarSize = 0.3f;
 
     [Given]

@@ -16,7 +16,7 @@ sealed class BossFace
 {
     public List<(Image Lid, Image Sign)> Eyes { get; } = [];
 
-    /// <summary>Each on a node that is mirrored for the left side.</summary>
+    /// <summary>The brows, each on a node that is mirrored for the left side.</summary>
     public List<Transform> Brows { get; } = [];
     public required Image MouthOpened { get; init; }
     public required Image MouthClosed { get; init; }

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Moving;
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 /// <summary>How a limb moves about its hinge, in degrees.</summary>
-/// <param name="OnGround">The angle to which the ground spreads it; 0 for a limb that never touches it.</param>
+/// <param name="OnGround">The angle to which the ground spreads it; 0 for a limb that never touches the ground.</param>
 /// <param name="Spin">Degrees a second, for one that turns round and round.</param>
 readonly record struct LimbMotion(float Rest, float Swing, float PerSecond, float Phase = 0, float OnGround = 0, float Spin = 0);
 

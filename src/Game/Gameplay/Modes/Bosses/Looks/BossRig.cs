@@ -25,16 +25,16 @@ sealed class BossRig
     public BossFace Face { get; private set; } = null!;
     public List<Renderer> Renderers { get; } = [];
 
-    /// <summary>What comes off when it is beaten.</summary>
+    /// <summary>The parts that come off when the boss is beaten.</summary>
     public List<Transform> Limbs { get; } = [];
 
     /// <summary>The parts in the colours of a rage. Each lies on its calm twin, and is hidden until then.</summary>
     public List<Image> Hot { get; } = [];
 
-    /// <summary>The ball that grows in its mouth before a throw.</summary>
+    /// <summary>The ball that grows in the boss's mouth before a throw.</summary>
     public Image Mouthful { get; private set; } = null!;
 
-    /// <summary>Drawn under the face, which they would spoil.</summary>
+    /// <summary>The cracks are drawn under the face, which they would spoil.</summary>
     public Image Cracks { get; private set; } = null!;
 
     public static BossRig Bat(SceneObject parent)
@@ -80,7 +80,7 @@ sealed class BossRig
         return image;
     }
 
-    /// <summary>A node at a place of the right side, or at its mirror image.</summary>
+    /// <summary>Adds a node at a place on the right side, or at the mirror image of that place on the left.</summary>
     SceneObject Side(int side, Vector2 at)
     {
         var node = Body.Object.Child("Side", side * at.X, at.Y);

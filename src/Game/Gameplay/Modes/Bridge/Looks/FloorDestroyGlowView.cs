@@ -10,7 +10,7 @@ sealed class FloorDestroyGlowView : Component
     [Given]
     public Image BridgeFlash = null!;
 
-    /// <summary>A disc one unit across.</summary>
+    /// <summary>The light on the ball that has broken the bridge: a disc one unit across.</summary>
     [Given]
     public Image BallFlash = null!;
 
@@ -31,7 +31,7 @@ sealed class FloorDestroyGlowView : Component
         BallFlash.IsEnabled = false;
     }
 
-    // By real time: the last blow stops the game.
+    // The beat runs on real time, because the last blow stops the game's time.
     protected override void OnLateUpdate()
     {
         float beat = 0.5f + 0.5f * (float)Math.Sin(Time.RealNow * BeatsASecond * Math.Tau);

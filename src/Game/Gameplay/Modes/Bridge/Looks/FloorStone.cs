@@ -9,7 +9,7 @@ sealed class FloorStone : Component
     const float HitSeconds = 0.4f;
     static readonly Color HitColor = Color.Hex(0xFF6A3C).WithAlpha(0.8f);
 
-    /// <summary>From whole to nearly gone.</summary>
+    /// <summary>The stone's pictures, from whole to nearly gone.</summary>
     public Sprite[] Looks = [];
 
     [Given]
@@ -24,7 +24,7 @@ sealed class FloorStone : Component
 
     Tween hit;
 
-    /// <summary>1 when it is whole, 0 when it has sunk all the way.</summary>
+    /// <summary>1 when the stone is whole, 0 when it has sunk all the way.</summary>
     public float Soundness
     {
         get;

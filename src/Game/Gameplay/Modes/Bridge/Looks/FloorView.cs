@@ -19,7 +19,7 @@ sealed class FloorView : FloorViewBase
     const float BlinkAlpha = 0.15f;
     const float BlinkSeconds = 0.15f;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The stones, from left to right.</summary>
     public FloorStone[] Stones = [];
 
     /// <summary>Bits that come loose and fall into the lava.</summary>
@@ -50,7 +50,7 @@ sealed class FloorView : FloorViewBase
     Tween blink;
     Sequence highlight;
 
-    /// <summary>Spreads a hit over stones that are ordered from the nearest: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
+    /// <summary>Spreads a hit over the stones, nearest first: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
     public static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
     {
         float left = 0;

@@ -94,7 +94,7 @@ public static class LavaTemplates
         });
     }
 
-    /// <summary>Soft light along the whole width.</summary>
+    /// <summary>Adds a soft light along the whole width.</summary>
     static Image Band(SceneObject place, Color color, float height = 1.7f)
     {
         var band = place.Paint("fx/trail", SortingLayers.Environment, order: -1);
@@ -140,7 +140,7 @@ public static class LavaTemplates
             it.SortingLayer = SortingLayers.Drop;
             it.SortingOrder = -8;
         });
-        // A little inside the picture, whose upper edge is air and glow.
+        // The collider is a little smaller than the picture, whose upper edge is air and glow.
         var collider = surface.Add<PolygonCollider>(it =>
             it.Points = [new(-5.9f, 0.8f), new(5.9f, 0.8f), new(5.9f, -0.9f), new(-5.9f, -0.9f)]
         );

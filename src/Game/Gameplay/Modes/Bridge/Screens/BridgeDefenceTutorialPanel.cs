@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The button to point at.</summary>
+/// <summary>The button that the panel's arrow points at.</summary>
 sealed class BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransform) : GameScreenProperties
 {
     public Transform UpgradeButtonTransform => upgradeButtonTransform;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The bridge's health bar, which hangs under it in the world.</summary>
+/// <summary>The bridge's health bar, which hangs under the bridge in the world.</summary>
 abstract class DestroyableFloorHealthViewBase : View
 {
     protected const float InitialFillWidth = 420;
@@ -23,7 +23,7 @@ abstract class DestroyableFloorHealthViewBase : View
     protected Picture HealthBarFill { get; private set; } = null!;
     protected Picture HeartIcon { get; private set; } = null!;
 
-    /// <summary>As wide as a full fill. What is put into it is pinned to its left.</summary>
+    /// <summary>The bar's groove, as wide as a full bar. Everything in it is pinned to its left.</summary>
     protected Element Groove { get; private set; } = null!;
 
     CanvasGroup Group => Ensure<CanvasGroup>();
@@ -37,11 +37,11 @@ abstract class DestroyableFloorHealthViewBase : View
                 // A heart alone would look like the cannon's own health.
                 Icon("item/bridge", 92).Straddle(Anchor.Left, -30),
                 HeartIcon = Icon("ui/heart", 52).Straddle(Anchor.Left, 4, -26),
-                // Between the gauges in the corners.
+                // The hint fits between the gauges in the corners.
                 Hint = Pill(Small("TUTORIAL_BRIDGE").Sized(530, 112)).Straddle(Anchor.Bottom, y: -78).Hidden()
             );
 
-    /// <summary>Comes before <see cref="OnDamage"/> or <see cref="OnHeal"/>.</summary>
+    /// <summary>Called before <see cref="OnDamage"/> or <see cref="OnHeal"/>.</summary>
     public abstract void SetProgress(float progress, float fullHp);
 
     public abstract void OnDamage(float oldValue, float newValue, float fullHealth);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The plank bridge's bar: hits stay on it as pale chunks for a moment and then drain away together; a repair sweeps over it.</summary>
+/// <summary>The plank bridge's bar: hits stay on it as pale chunks for a moment, then drain away together. A repair sweeps over.</summary>
 sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
 {
     const float DangerShare = 0.25f;
@@ -26,7 +26,7 @@ sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
     Tween dangerBlink;
     Sequence healing;
 
-    /// <summary>The hits that are shown and not yet drained.</summary>
+    /// <summary>How many hits are shown and not yet drained.</summary>
     public int PendingChunks { get; private set; }
 
     protected override Element Sketch() =>

@@ -45,7 +45,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         tapToContinueText.Renderer.Alpha = 0;
     }
 
-    // A frame later, when the floor's tutorial finds everything in its place.
+    // Waits for a frame, so that everything is in its place when FloorController moves the tutorial.
     protected override void OnOpened() => reveal = Tween.After(0, Reveal).OnRealTime().TiedTo(Object);
 
     protected override void OnClosing()

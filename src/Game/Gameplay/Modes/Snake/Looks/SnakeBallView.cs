@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>The snake's head, which looks where it goes, blinks and tastes the air; and the skin that makes one animal of the parts.</summary>
+/// <summary>The snake's head, which looks where it goes, blinks and flicks its tongue; and the skin that joins all parts.</summary>
 sealed class SnakeBallView : ASpriteBallView
 {
     const float SeeThrough = 0.3f;
@@ -12,7 +12,7 @@ sealed class SnakeBallView : ASpriteBallView
     const float FlickEvery = 1.3f;
     const float FlickSeconds = 0.5f;
 
-    /// <summary>The head points from this far behind it on the path to this far ahead, which smooths its turns.</summary>
+    /// <summary>The head looks along a line between two points of the path, this far behind and ahead of it, to turn smoothly.</summary>
     const float Glance = 0.5f;
 
     [Given]
@@ -46,7 +46,7 @@ sealed class SnakeBallView : ASpriteBallView
         Skin.Wear(breed);
     }
 
-    /// <summary>Shows that shots are wasted on it.</summary>
+    /// <summary>Makes the head see-through for a moment, to show that shots don't hurt it.</summary>
     public void SetSemiTransparent() => sinceHit = 0;
 
     protected override void OnLateUpdate()

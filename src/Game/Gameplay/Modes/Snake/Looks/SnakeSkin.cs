@@ -7,7 +7,7 @@ sealed class SnakeSkin(Image head, Line body)
 {
     public const float TailLength = 2.6f;
 
-    /// <summary>Finer in the tail, where the pattern would show the steps.</summary>
+    /// <summary>The distance between two points of the band. The tail has a finer one, as its pattern would show these steps.</summary>
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 
@@ -21,7 +21,7 @@ sealed class SnakeSkin(Image head, Line body)
         body.Points.Clear();
     }
 
-    /// <summary>The points between the ends stay where they are on the path, so that bends don't shimmer.</summary>
+    /// <summary>Lays the band along the path. The body's points stay where they are on the path, so that bends don't shimmer.</summary>
     public void Stretch(Path path, float front, float last)
     {
         float hips = last - Neck;

@@ -45,7 +45,7 @@ sealed class SnakeTrack : Component
         });
     }
 
-    /// <summary>The snake digs in, behind the earth that it throws up.</summary>
+    /// <summary>Shows that the snake digs in, behind the earth that it throws up.</summary>
     public void Quake()
     {
         burrow.SortingLayer = SortingLayers.Drop;
@@ -53,7 +53,7 @@ sealed class SnakeTrack : Component
         burrow.Transform.ShakePosition(1 / 12f, 10, vibrato: 30).Loops(Tween.Forever, LoopType.YoYo);
     }
 
-    /// <summary>The level is over: the burrow closes.</summary>
+    /// <summary>Closes the burrow when the level is over.</summary>
     public void Leave()
     {
         IsEnabled = false;
