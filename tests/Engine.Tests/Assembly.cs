@@ -1,2 +1,2 @@
-// The engine is static, one game a process, so no two tests run side by side.
+// The engine is static, and a process holds only one game, so no two tests may run at the same time.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests;
 
-/// <summary>Starts each test on an empty engine and fails it for an error in the log that it did not take.</summary>
+/// <summary>Starts each test with an empty engine. An error in the log fails the test, unless the test has taken it.</summary>
 public abstract class EngineTest : IDisposable
 {
     readonly List<string> errors = [];

@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests;
 
-/// <summary>Gives each test a <see cref="TestGame"/> of its own, not started yet; the constructor sets up what all of a class share.</summary>
+/// <summary>
+/// Gives each test its own <see cref="TestGame"/>, which is not started yet. A test class prepares it in its constructor.
+/// </summary>
 public abstract class GameTest : IDisposable
 {
     protected TestGame Game { get; } = new();

@@ -14,7 +14,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Game.Tests;
 
 /// <summary>
-/// The real game without a display, on an empty save: <c>using var game = new TestGame().Start();</c> stands in the menu.
+/// The real game without a display, on an empty save: <c>using var game = new TestGame().Start();</c> brings it to the menu.
 /// An error in the log fails the test when the game is disposed, unless the test has taken it.
 /// </summary>
 public sealed class TestGame : IDisposable
@@ -32,16 +32,22 @@ public sealed class TestGame : IDisposable
 
     public Driver Driver { get; } = new();
 
-    /// <summary>Off, so that a test of something else is not held up by a choice of cards after each win.</summary>
+    /// <summary>
+    /// Whether perks are offered. Off by default, so that a test of something else is not held up by a choice of cards after each win.
+    /// </summary>
     public bool IsOfferedPerks { get; set; }
 
-    /// <summary>Off for the same reason: the league's table after a level in which the player passed somebody.</summary>
+    /// <summary>
+    /// Whether the league's table opens after a level in which the player passed somebody. Off by default for the same reason.
+    /// </summary>
     public bool IsShownClimbs { get; set; }
 
-    /// <summary>Off, so that the first hit on level 1 hurts.</summary>
+    /// <summary>Whether a new player gets a shield. Off by default, so that the first hit on level 1 hurts.</summary>
     public bool IsGivenFirstShield { get; set; }
 
-    /// <summary>Declines the boosters, and the perks where they are offered, unless it is given another habit.</summary>
+    /// <summary>
+    /// Answers the offers of boosters and perks. It declines them, unless a test sets another <see cref="Chooser.Habit"/>.
+    /// </summary>
     public Chooser Chooser { get; } = new();
     public string Folder => folder.FullName;
     public GameState State => Get<GameStateManager>().ActiveState;

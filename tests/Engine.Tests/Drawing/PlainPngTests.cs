@@ -21,7 +21,7 @@ public sealed class PlainPngTests
         }
     }
 
-    /// <summary>The margins that a file leaves out are drawn like its edge.</summary>
+    /// <summary>The margins that a file leaves out must look like the edge of the picture.</summary>
     [Fact]
     public void A_picture_without_its_margins_has_a_clear_edge_however_small_it_is_drawn()
     {

@@ -34,7 +34,7 @@ sealed class Recording : IDrawingOutput
 
     public sealed record Quad(Batch Batch, Vertex[] Corners)
     {
-        /// <summary>Tests tell quads apart by the blue that they flash in.</summary>
+        /// <summary>The blue part of the flash colour, by which tests tell quads apart.</summary>
         public int Mark => (int)(Corners[0].Ink.Add >> 16 & 255);
         public float Alpha => (Corners[0].Ink.Multiply >> 24) / 255f;
         public Rect Bounds => Corners.Select(corner => Rect.Around(corner.Position, default)).Aggregate((a, b) => a.Union(b));

@@ -139,7 +139,7 @@ public sealed class LayoutTests : CanvasTest
             })
             .Object.Box;
 
-    /// <summary>Wraps like a text.</summary>
+    /// <summary>An element that wraps its content like a text.</summary>
     sealed class Words : Component, ILayout
     {
         public const float LineHeight = 30;

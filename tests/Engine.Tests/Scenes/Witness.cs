@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Tests.Scenes;
 
-/// <summary>Writes "Object.Hook" into a diary for every hook it gets, then does what the test wants there.</summary>
+/// <summary>
+/// Writes "Object.Hook" into a diary whenever one of its hooks is called, and then runs the action that the test has set for the hook.
+/// </summary>
 sealed class Witness : Component
 {
     public List<string> Diary = [];

@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Tumbrix.Engine.Tests.Windowing;
 
-/// <summary>The computer's program that opens web pages is a script here, or missing.</summary>
+/// <summary>In these tests, the program that opens web pages is a script, or missing.</summary>
 public sealed class BrowserTests : EngineTest
 {
     readonly string path = Environment.GetEnvironmentVariable("PATH")!;

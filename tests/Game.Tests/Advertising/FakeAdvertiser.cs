@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Advertising;
 
-/// <summary>Adverts that are over at once.</summary>
+/// <summary>An advertiser whose adverts are over at once.</summary>
 sealed class FakeAdvertiser : IAdvertiser
 {
     public bool HasAdverts { get; set; } = true;

@@ -49,7 +49,9 @@ public sealed class LedgerWatchTests : GameTest
         Assert.Contains("0 Diamond", Assert.Throws<DriverException>(ledger.Check).Message);
     }
 
-    /// <summary>In the game, too, what was claimed while the clock was ahead can be claimed again.</summary>
+    /// <summary>
+    /// The second payout is right if the clock had been ahead: the game lets the player claim again what he claimed then.
+    /// </summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]

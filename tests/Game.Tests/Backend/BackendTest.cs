@@ -15,10 +15,12 @@ public abstract class BackendTest : IDisposable
         away = new(Connect);
     }
 
-    /// <summary>Long, because the machine may be busy. Only tests that wait for a timeout shorten it.</summary>
+    /// <summary>
+    /// The timeout of requests in seconds. It is long, because the machine may be busy; only tests that wait for a timeout shorten it.
+    /// </summary>
     private protected float Timeout { get; set; } = 10;
 
-    /// <summary>Requests reach the server without a socket.</summary>
+    /// <summary>Whether requests reach the server without a socket.</summary>
     private protected bool IsInProcess { get; init; }
 
     public void Dispose()

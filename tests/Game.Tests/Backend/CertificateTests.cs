@@ -29,7 +29,7 @@ public sealed class CertificateTests : EngineTest
 
     static T Finish<T>(Task<T> task) => task.WaitAsync(TimeSpan.FromSeconds(30)).GetAwaiter().GetResult();
 
-    /// <summary>Right in name and dates, so that only its signer is at fault.</summary>
+    /// <summary>A certificate with the right name and dates, so that only its signer is wrong.</summary>
     static X509Certificate2 SelfSigned()
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -42,7 +42,7 @@ public sealed class CertificateTests : EngineTest
         return X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pkcs12), null);
     }
 
-    /// <summary>Null when the client hangs up without a request.</summary>
+    /// <summary>The first line of the request; null when the client hangs up without one.</summary>
     static string? FirstLine(TcpListener listener, X509Certificate2 certificate)
     {
         using var client = listener.AcceptTcpClient();

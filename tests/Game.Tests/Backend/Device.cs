@@ -6,16 +6,18 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>A computer with a folder, the save store and the backend's services. Starting one ends the previous one like a crash.</summary>
+/// <summary>
+/// A computer with a folder, the save store and the backend's services. Starting a device ends the one that was running, as in a crash.
+/// </summary>
 sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     DiContainer container = null!;
 
-    /// <summary>Set when several computers use the folder in turn.</summary>
+    /// <summary>The name of the computer. It is set when several computers use the folder in turn.</summary>
     public string? Computer { get; set; }
 
-    /// <summary>The computer's id; empty for one that doesn't tell.</summary>
+    /// <summary>The id that the computer gives; empty if it gives none.</summary>
     public string Id { get; set; } = "";
     public PlayerDataManager Records => container.Get<PlayerDataManager>();
     public DataServerManager Cloud => container.Get<DataServerManager>();
@@ -43,7 +45,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
         return task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Another computer with all that lies in this one's folder.</summary>
+    /// <summary>Another computer, with a copy of the files in this one's folder.</summary>
     public Device Copy()
     {
         Device copy = new(backend);

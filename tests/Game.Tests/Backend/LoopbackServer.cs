@@ -19,10 +19,10 @@ public enum Fault
     EmptyObject,
 }
 
-/// <summary>The built-in backend behind a real socket, with a line that can be made to fail.</summary>
+/// <summary>The built-in backend behind a real socket, with a connection that can be made to fail.</summary>
 sealed class LoopbackServer : IDisposable
 {
-    /// <summary>Nothing listens there. If the server closed its own port instead, another test run could take it.</summary>
+    /// <summary>A port on which nothing listens. If the server closed its own port instead, another test run could take it.</summary>
     const int DeadPort = 1;
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -41,7 +41,7 @@ sealed class LoopbackServer : IDisposable
 
     public LocalBackend Backend { get; } = new(null);
 
-    /// <summary>Asked first, for replies that the built-in backend never gives; null leaves a call to it.</summary>
+    /// <summary>Called first, for replies that the built-in backend never gives. When it returns null, the backend answers.</summary>
     public Func<HttpCall, HttpReply?>? Script { get; set; }
 
     public int Port => fault == Fault.Refused ? DeadPort : ((IPEndPoint)listener.LocalEndpoint).Port;
@@ -52,7 +52,10 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Turns the backend's answer to a call into the one that is sent.</summary>
     public Func<HttpCall, HttpReply, HttpReply> Tamper { get; set; } = (_, reply) => reply;
 
-    /// <summary>Spoils the answers to calls with this beginning. Except for a refusal or an error, the backend has acted on them.</summary>
+    /// <summary>
+    /// Spoils the answers to calls that begin with this text. Unless the fault is a refusal or an error, the backend has still acted on the
+    /// call.
+    /// </summary>
     public void Fail(Fault kind, string call = "")
     {
         fault = kind;

@@ -4,12 +4,14 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>Three devices earn, spend and claim at random, on a line that fails in every way, and now and then one logs out.</summary>
+/// <summary>
+/// Three devices earn, spend and claim at random, on a connection that fails in every way. Now and then one of them logs out.
+/// </summary>
 public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;
 
-    /// <summary>In these first turns every purchase of power is a deed of its own in the wallet, as in the last version.</summary>
+    /// <summary>Until this turn, every purchase of power is a separate deed in the wallet, as in the last version.</summary>
     const int TurnsOfLastVersion = 20;
     const UpgradeType Power = UpgradeType.Health;
 
@@ -54,7 +56,7 @@ public sealed class ManyMeetingsTests : BackendTest
         ShareAnAccount();
         Earn(home.Start(), 1000);
         var signature = home.Records.Get<InventorySuperData>().Device;
-        // The last version asked for no id.
+        // The last version didn't ask the computer for its id.
         home.Id = "first";
         Assert.Equal(signature, home.Start().Records.Get<InventorySuperData>().Device);
         App.Reset();
@@ -158,7 +160,7 @@ public sealed class ManyMeetingsTests : BackendTest
         using Device third = new(Connect);
         third.Start().LogIn();
         Earn(third, 1_000_000);
-        // All of them rich, since nobody can owe.
+        // All devices begin with a lot of money, because a wallet can't go below zero.
         Device[] devices = [third, home.Start(), away.Start()];
         for (turn = 0; turn < 70; turn++)
         {

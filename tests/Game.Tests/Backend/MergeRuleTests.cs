@@ -41,7 +41,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerUpgradeData), "{keys:[60],values:[9]}", "{keys:[60],values:[2],Resets:{keys:[60],values:[1]}}", "{keys:[60],values:[2]}"),
         (typeof(ServerSkinData), "{keys:[10],values:[3]}", "{}", "{keys:[10],values:[3]}"),
         (typeof(ServerStatData), "{keys:[20,60,200],values:[9,50,3]}", "{keys:[20,60,200],values:[4,0,1]}", "{keys:[20,60,200],values:[9,50,1]}"),
-        // A statistic that is yet to be invented.
+        // A statistic that only a later version will have.
         (typeof(ServerStatData), "{keys:[999],values:[9]}", "{keys:[999],values:[4]}", "{keys:[999],values:[9]}"),
         (typeof(ServerInventorySuperData), "{LastUpdateTime:2}", "{LastUpdateTime:1,SignUpReward:50}", "{LastUpdateTime:2,SignUpReward:50}"),
         (typeof(ServerItemSkinsData), "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a']}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}", "{SkinsPerWeapon:[{HostItemId:1,UnlockedIds:['a','b']},{HostItemId:2}]}"),
@@ -172,7 +172,7 @@ public sealed class MergeRuleTests : EngineTest
         var later = Wallet(40, time: 200);
         buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, 500));
 
-        // The later wallet is played on before it hears of the merge.
+        // Except at a first meeting, the later wallet is used again before it hears of the merge.
         buyer.MergeWith(Uploaded(later), isFirstMeeting);
         later.Records.Get<InventorySuperData>().LastUpdateTime += isFirstMeeting ? 0 : 1;
         for (var meetings = 0; meetings < 2; meetings++)

@@ -25,7 +25,7 @@ namespace Tumbrix.Game.Tests.Backend;
 
 /// <summary>
 /// The real game on two computers with one account, which earn and spend in every way there is. Money and goods have to agree with each
-/// other whatever the computers, the disk and the line do.
+/// other whatever the computers, the disk and the connection do.
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {
@@ -98,7 +98,7 @@ public sealed class OneAccountTests : TwoComputersTest
         ["map's free energy"] = game => game.Get<MapEnergyManager>().ClaimQuickRefill(),
     };
 
-    /// <summary>Those of them that can be done again on a new date.</summary>
+    /// <summary>The deeds that can be done again on a new date.</summary>
     static readonly string[] dated =
     [
         "quest",
@@ -110,7 +110,7 @@ public sealed class OneAccountTests : TwoComputersTest
         "subscription's gift",
     ];
 
-    /// <summary>What counts as often as it is done.</summary>
+    /// <summary>What an account can do any number of times, and what counts each time.</summary>
     static readonly Dictionary<string, Action<TestGame>> habits = new()
     {
         ["level"] = game =>
@@ -133,7 +133,7 @@ public sealed class OneAccountTests : TwoComputersTest
                 .TrySpend(InventoryType.Diamond, 30, ItemPlacement.trade_hub, () => game.Give(3, InventoryType.ExtraLife)),
     };
 
-    /// <summary>The store delivers again what has not reached the disk.</summary>
+    /// <summary>Purchases. The store delivers them again if they have not reached the disk.</summary>
     static readonly Dictionary<string, Action<TestGame>> purchases = new()
     {
         ["diamond pack"] = game => Buy(game, ProductIds.SuperPackDiamondsId),
@@ -164,7 +164,7 @@ public sealed class OneAccountTests : TwoComputersTest
         foreach (var computer in (TestGame[])[home, away])
         {
             Restart(computer);
-            // The first to meet the cloud is the one whose deeds count.
+            // Only the deeds of the first computer to reach the cloud count.
             if (computer == home)
                 AddGains(expected, home, deeds);
             else

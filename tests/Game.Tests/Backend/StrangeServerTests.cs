@@ -2,7 +2,7 @@ using Tumbrix.Desktop.Server;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>A server that is not yesterday's, or that sends answers which no server should send.</summary>
+/// <summary>The game meets another server than the day before, or a server that sends answers which no server should send.</summary>
 public sealed class StrangeServerTests : IDisposable
 {
     readonly Server first = new("https://first.example");

@@ -52,7 +52,7 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.DoesNotContain("PUT /v2/storage", server.Calls);
     }
 
-    /// <summary>The last version knows no shares, and drops them from the cloud.</summary>
+    /// <summary>The last version doesn't know the wallet's shares, and drops them from the cloud save.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -17,7 +17,7 @@ namespace Tumbrix.Game.Tests.Boosters;
 /// <summary>Picking boosters before a level, and what each does in it.</summary>
 public sealed class BoosterTests : PerkTest
 {
-    /// <summary>An ordinary level after the boosters' first.</summary>
+    /// <summary>An ordinary level at which boosters are already available.</summary>
     const int BoostersLevel = 26;
 
     BoostersManager Boosters => Game.Get<BoostersManager>();

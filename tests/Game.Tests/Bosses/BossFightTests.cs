@@ -24,7 +24,7 @@ public sealed class BossFightTests : BossTest
         Assert.True(Boss.BossView.Animator.IsIn("Inhale"));
         Assert.Empty(Thrown);
         Driver.Wait(4.6f);
-        // The cap is asked before a throw, so one more than it allows is out.
+        // The cap is checked before a throw, so there is one ball more than it allows.
         Assert.Equal(2, Thrown.Count());
         Kill(Balls[1]);
         Driver.Wait(1);
@@ -64,7 +64,8 @@ public sealed class BossFightTests : BossTest
 
         var middle = (way.Min(step => step.Place.Y) + way.Max(step => step.Place.Y)) / 2;
         var later = way.Skip(Time.FramesIn(1)).Select(step => step.Place.Y);
-        // The octopus runs on the balls' clock, which is an eighth faster than its guess.
+        // Heights near the middle are left out: the balls' clock, on which the octopus moves, is an eighth faster than its forecast
+        // assumes.
         Assert.All(way.Zip(later).Where(pair => MathF.Abs(pair.Second - middle) > 1.2f), pair =>
             Assert.Equal(pair.Second > middle, pair.First.WillBeHigh)
         );

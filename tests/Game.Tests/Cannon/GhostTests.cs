@@ -22,7 +22,7 @@ public sealed class GhostTests : CannonTest
         Ghost("power-up", 1, blinkAfter: 0.5f);
         Hit();
         Assert.Equal((GameState.Playing, 0.3f), (Game.State, Main.View.Ghost.Body.Alpha));
-        // Opaque within the one picture, so that no part shows through another.
+        // The parts themselves stay opaque and are drawn into one transparent picture, so that none shows through another.
         Assert.Equal((1, Main.View.Ghost.Camera), (paintwork.Alpha, paintwork.KeptFor));
         Driver.Wait(0.6f);
         Assert.True(Blinks());

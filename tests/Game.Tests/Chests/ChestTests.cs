@@ -14,7 +14,7 @@ namespace Tumbrix.Game.Tests.Chests;
 
 public sealed class ChestTests : RewardTest
 {
-    /// <summary>The wait of a boss's chest, its flight, its opening and its reveal.</summary>
+    /// <summary>How many frames a boss's chest takes to wait, fly, open and show its rewards.</summary>
     const int FramesOfTheShow = 240;
 
     [Theory]
@@ -191,7 +191,7 @@ public sealed class ChestTests : RewardTest
         double total = chests.Sum(chest => chest.Values.Sum(amount => (double)amount));
         Assert.All(chests, chest => Assert.InRange(chest.Values.Sum(amount => (int)amount), least, most));
         Assert.Equal(1, odds.Sum(row => row.Chance), 0.001);
-        // Two points are four standard deviations of so many rolls.
+        // With this number of rolls, two percentage points are four standard deviations.
         Assert.All(odds, row =>
             Assert.Equal(row.Chance, chests.Sum(chest => (double)chest.GetValueOrDefault(row.RewardType)) / total, 0.02)
         );

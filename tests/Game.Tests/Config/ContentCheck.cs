@@ -36,7 +36,9 @@ sealed class ContentCheck(string file)
     static bool IsUnread(JsonProperty property) =>
         property.AttributeProvider!.GetAttributes(inherit: true).OfType<NotReadAttribute>().Any();
 
-    /// <summary>A local copy wins whole, over the class's built-in text too, so it has to name every field that is read.</summary>
+    /// <summary>
+    /// A local copy replaces the whole configuration, including the class's built-in text, so it must contain every field that is read.
+    /// </summary>
     IEnumerable<string> Gaps(RemoteConfigs config, JObject root)
     {
         if (!RemoteConfigs.IsValidVersionFormat(config.Version))
@@ -76,7 +78,7 @@ sealed class ContentCheck(string file)
         if (owner.Properties.GetClosestMatchProperty(member.Name) is not { } property)
             return [];
         var own = property.AttributeProvider!.GetAttributes(inherit: true).OfType<NamesAttribute>().FirstOrDefault()?.Kind;
-        // The mark on a list of pairs is meant for their values.
+        // An attribute on a list of pairs refers to the values of the pairs.
         return UnknownAssets(member.Value, property.PropertyType!, own ?? (property.UnderlyingName == "Value" ? outer : null));
     }
 

@@ -27,7 +27,7 @@ public sealed class ContentTests : EngineTest
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// <summary>Without a file the numbers in the class are in play, and a designer who looks in the folder doesn't find them.</summary>
+    /// <summary>Without a file, the game uses the numbers in the class, and a designer who looks in the folder doesn't find them.</summary>
     [Fact]
     public void Every_configuration_has_its_file()
     {

@@ -106,7 +106,7 @@ public sealed class RemoteConfigsTests : EngineTest
     [Fact]
     public void Every_configuration_of_the_registry_resolves_without_complaint()
     {
-        // One without a version is not listed.
+        // A configuration without a version is not listed.
         RemoteConfigs.GetItemOrDefault(new BallCoreConfig { Version = "" });
         RemoteConfigsManager registry = new();
         registry.Init();

@@ -37,7 +37,7 @@ public sealed class DragonTests : FieldTest
                 : [];
         });
         Summon(id, value);
-        // 0.85 s until the wind-up, and 0.9 s of it.
+        // The wind-up begins after 0.85 s and lasts 0.9 s.
         Driver.Wait(1.7f);
         Assert.Empty(spat);
         Driver.Wait(2);

@@ -13,7 +13,7 @@ namespace Tumbrix.Game.Tests.Drops;
 
 public sealed class BallLootTests : DropTest
 {
-    // No coins but those of the plan, and no diamonds.
+    // Only the planned coins may drop, and no diamonds.
     public BallLootTests() =>
         Game.With<PowerUpDropsConfig>(drops =>
         {

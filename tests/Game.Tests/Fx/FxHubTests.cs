@@ -20,7 +20,7 @@ public sealed class FxHubTests : FieldTest
 
     static List<FxObject> Shown => [.. Scene.All<FxObject>(inactive: true).Where(effect => effect.IsSpawned)];
 
-    /// <summary>The effects that this brings up on a cleared stage.</summary>
+    /// <summary>Removes all effects, runs the action and returns the effects that it has caused.</summary>
     static List<FxObject> ShownBy(Action cause)
     {
         Shown.ForEach(effect => effect.Despawn());

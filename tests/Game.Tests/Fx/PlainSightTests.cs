@@ -37,7 +37,7 @@ public sealed class PlainSightTests : CannonTest
         Die();
         Driver.Wait(0.2f);
 
-        // Where the free revive is about to stand.
+        // The button for the free revive is about to appear here.
         Driver.TapAt(new(540, 800));
 
         Assert.Equal((1, GameState.SecondChance), (OfferAlpha, Game.State));

@@ -7,10 +7,10 @@ namespace Tumbrix.Game.Tests.Idle;
 
 public sealed class IdleTests : RewardTest
 {
-    /// <summary>Coins a minute, in place of the level's rate.</summary>
+    /// <summary>Coins per minute. This replaces the rate that depends on the level.</summary>
     const int Rate = 2;
 
-    /// <summary>Four hours.</summary>
+    /// <summary>The coins of four hours.</summary>
     const int QuickCoins = 240 * Rate;
 
     public IdleTests() => Game.With<IdleRewardConfig>(config => config.IdleCoinRewards = TableOf(InventoryType.Coin, Rate));

@@ -96,7 +96,7 @@ public sealed class ArsenalEnduranceTests : ArsenalTest
         Assert.Empty(Game.TakeErrors());
         Assert.Empty(Sound.Voices.Where(voice => voice.IsLooping || voice.IsPaused).Select(voice => voice.Clip).Except(["Menu"]));
         Assert.DoesNotContain(Spawns.LiveObjects, live => live is not RotarySawController);
-        // What is awake but not on the manager's list is lost to its pool.
+        // An active object that is not on the manager's list would never return to its pool.
         Assert.Equal(Spawns.LiveObjects.Count, Scene.All<BaseSpawnObject>().Count());
         Assert.InRange(Spawns.LiveObjects.Count, 0, 3);
         Assert.InRange(Scene.All<BaseDroneView>().Count(), 0, 2);

@@ -60,7 +60,7 @@ public abstract class ArsenalTest : FieldTest
         Driver.Wait(seconds);
     }
 
-    /// <summary>Puts an object on the field at once, by a row of the test's own.</summary>
+    /// <summary>Puts an object on the field at once, as the configuration row of the test says.</summary>
     protected T Put<T>(SpawnObjectType type, Vector2 place = default, SpawnDeactivationType ends = default, float duration = 0)
     {
         SpawnObjectConfig row = new()

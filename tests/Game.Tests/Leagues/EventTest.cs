@@ -11,7 +11,9 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
-/// <summary>The real game in a menu without greetings, on a line to the built-in backend that a test can cut, delay and falsify.</summary>
+/// <summary>
+/// The real game in a menu in which no popup opens by itself. The test can cut, delay and falsify the connection to the built-in backend.
+/// </summary>
 public abstract class EventTest : GameTest, IDisposable
 {
     private protected readonly LoopbackServer server = new();
@@ -83,7 +85,10 @@ public abstract class EventTest : GameTest, IDisposable
         IsOnline = true;
     }
 
-    /// <summary>The answer to the next such call waits for <see cref="Deliver"/>. Until then only <see cref="Run"/> steps frames.</summary>
+    /// <summary>
+    /// Holds back the answer to the next call of this path until <see cref="Deliver"/>. Until then, frames may only be stepped with <see
+    /// cref="Run"/>.
+    /// </summary>
     protected void HoldNext(string path) => heldPath = path;
 
     protected void Deliver()
@@ -101,7 +106,7 @@ public abstract class EventTest : GameTest, IDisposable
 
     protected int Count(string analyticsEvent) => events.Count(sent => sent.Name == analyticsEvent);
 
-    /// <summary>The wallet's bookings of a currency received at a placement.</summary>
+    /// <summary>How often the wallet has reported that it received this currency at this placement.</summary>
     protected int Bookings(ItemPlacement placement, InventoryType type) =>
         events.Count(sent =>
             sent.Name == "item_transaction"

@@ -49,7 +49,7 @@ public sealed class LeagueClimbTests : IDisposable
             var gains = cupsSeen.Select(rival => rival.Value - earlier.GetValueOrDefault(rival.Key, rival.Value));
             Assert.InRange(gains.Max(), 0, MostCupsOfAGame);
             Assert.InRange(table["behind_players"]!.Count(rival => !earlier.ContainsKey((string)rival["user_id"]!)), 0, MostNewcomers);
-            // One cup short of a promotion the backend has him behind his equals.
+            // If the player is one cup short of a promotion, the backend ranks him behind rivals with as many cups.
             if (cups != (int)table["league_data"]!["promotion_points"]! - 1)
                 Assert.Empty(passed.Except(table["behind_players"]!.Select(rival => (string?)rival["user_id"])));
             bool isPromoted = (string?)table["state"] == "PROMOTED";
@@ -72,7 +72,9 @@ public sealed class LeagueClimbTests : IDisposable
 
     static int MostAlike(IEnumerable<int> cups) => cups.CountBy(count => count).Max(group => (int?)group.Value) ?? 0;
 
-    /// <summary>Restarts the backend. The profile update has it write its file first, as the upload after each level does.</summary>
+    /// <summary>
+    /// Restarts the backend some days later. Before that, a profile update makes it write its file, as the upload after each level does.
+    /// </summary>
     void ComeBack(int days)
     {
         if (backend is not null)

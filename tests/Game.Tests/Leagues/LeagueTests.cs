@@ -74,7 +74,7 @@ public sealed class LeagueTests : EventTest
         Driver.Expect("RewardsTeasingNestedPopup");
         Assert.Same(chest, rewards.GetLeagueChestReward(recalculate: false));
 
-        // As the save of another device would have it.
+        // After a merge with another device's save, the records may look like this.
         Game.Record<ChampionLeagueData>().Leaderboard.LeagueIndex = 1;
         Game.Record<FreeChestData>().LastLeagueChestIndex = 1;
 

@@ -7,7 +7,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
-/// <summary>A player who comes every day, enters and claims what there is, and now and then crashes or loses the line.</summary>
+/// <summary>
+/// A player who comes every day, and joins and claims whatever there is. Now and then the game crashes or loses the connection.
+/// </summary>
 public sealed class SixtyDaysTests : EventTest
 {
     const int Days = 60;

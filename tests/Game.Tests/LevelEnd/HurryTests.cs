@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 
-/// <summary>How long a player who wants one more level is kept from it.</summary>
+/// <summary>Measures how long a player who wants one more level has to wait for it.</summary>
 public sealed class HurryTests : GameTest
 {
     public HurryTests() => Game.Start();

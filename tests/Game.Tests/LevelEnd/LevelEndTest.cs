@@ -14,7 +14,7 @@ public abstract class LevelEndTest : GameTest
 
     protected LevelResourceManager Takings => Game.Get<LevelResourceManager>();
 
-    /// <summary>Plays an ordinary level of that number, with nothing in the wallet.</summary>
+    /// <summary>Starts an ordinary level with this number and an empty wallet.</summary>
     protected void Play(int level = 3)
     {
         Game.Start().Record<LevelData>().Level = level;
@@ -23,10 +23,10 @@ public abstract class LevelEndTest : GameTest
         Game.Play(LevelType.Default);
     }
 
-    /// <summary>Those of the names that are on the screen, in one line.</summary>
+    /// <summary>Lists which of the names are on the screen, in one line.</summary>
     protected string Seen(params string[] names) => string.Join(' ', names.Where(Driver.Sees));
 
-    /// <summary>The answer of a video comes a few frames after the tap.</summary>
+    /// <summary>Taps a button that plays a video, and waits for the reward, which comes a few frames later.</summary>
     protected void Watch(string button)
     {
         Driver.Tap(button);

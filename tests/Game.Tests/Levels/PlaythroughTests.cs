@@ -41,7 +41,7 @@ public sealed class PlaythroughTests
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, halfway + 8_000_000);
     }
 
-    /// <summary>The seconds until the level is no longer played.</summary>
+    /// <summary>Plays a level and returns how many seconds it took.</summary>
     static float Play(TestGame game, int level, bool isMortal)
     {
         game.Get<GameStateManager>().ChangeGameState(GameState.Waiting);

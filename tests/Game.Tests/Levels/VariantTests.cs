@@ -28,7 +28,7 @@ using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Game.Tests.Levels;
 
-/// <summary>What is built and switched off in the shipped game still works with everything that is switched on.</summary>
+/// <summary>Features that are switched off in the shipped game must still work together with everything that is switched on.</summary>
 public sealed class VariantTests
 {
     static readonly string[] waysOn =

@@ -44,7 +44,7 @@ public sealed class MapSimulationTests(ITestOutputHelper output) : GameTest
         output.WriteLine(
             $"places {string.Join(' ', ends.Select(end => end.Place).Order())}; diamonds {prizeDiamonds:0} + {ends.Average(end => end.Diamonds):0} from mines; level {ends.Average(end => end.Level):0} of {ends.Average(end => end.Top):0}"
         );
-        // Seven places of twenty are the upper third.
+        // The first seven of the twenty places are the upper third.
         Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
     }
 
@@ -82,7 +82,7 @@ public sealed class MapSimulationTests(ITestOutputHelper output) : GameTest
         Assert.Equal(Game.Get<RemoteConfigsManager>().MapEventRewardConfig.Rewards.Length, layout.Castles.Length);
         Assert.Equal(layout.TotalArea, layout.Outposts.Sum(site => site.PolygonArea), tolerance: 1f);
         Assert.All(layout.Outposts, site => Assert.All(site.Neighbours, id => Assert.Contains(site.Id, layout.Outpost(id).Neighbours)));
-        // A pack of ten, none further than a march of four minutes.
+        // There is room for a pack of ten missions, none further away than a march of four minutes.
         Assert.All(layout.Castles.Where(castle => castle.SuitableForPlayer), castle =>
             Assert.InRange(
                 layout.Placeholders.Count(place => MapEventSimulationUtils.CalcDistance(place, castle.PositionOnGrid) <= 20),
@@ -155,7 +155,7 @@ public sealed class MapSimulationTests(ITestOutputHelper output) : GameTest
             "A march is overdue."
         );
         Assert.InRange(state.LocalPlayerSlotMarches.Count, 0, state.LocalPlayer!.MarchSlotCount);
-        // Every cart that was sent for is on its way or waits to be claimed.
+        // Every resource mission that has been started has a march that is on its way or waits to be claimed.
         Assert.Equal(
             state.MissionsData.Missions.Select(mission => mission.NodeId).Order(),
             state

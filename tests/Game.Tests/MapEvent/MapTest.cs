@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.MapEvent;
 
-/// <summary>A game at the map's level, behind a line that can be cut.</summary>
+/// <summary>A game at the level at which the map opens, with a connection that can be cut.</summary>
 public abstract class MapTest : IDisposable
 {
     protected MapTest()
@@ -79,7 +79,7 @@ public abstract class MapTest : IDisposable
         Assert.Equal(0, Vector2.Distance(point, Camera.Main.ToScreen(place)), tolerance: 1);
     }
 
-    /// <summary>Taps the node and its panel's button.</summary>
+    /// <summary>Taps the node, and then the button of its panel.</summary>
     protected void GoFor(NodeView node)
     {
         Map.Visit(node);

@@ -58,7 +58,7 @@ public abstract class OfferTest : GameTest
         Driver.Wait(1.1f);
     }
 
-    /// <summary>The hours from now to noon of a day of the first week, or of those after it: 0 is Monday.</summary>
+    /// <summary>The hours from now to noon of a day, counted from 0 for the Monday of the first week.</summary>
     protected static double HoursTo(int day) => (new DateTime(2027, 1, 4, 12, 0, 0).AddDays(day) - Clock.Utc).TotalHours;
 
     /// <summary>The store takes the money or doesn't; the game hears of it with the next frame.</summary>
@@ -70,11 +70,11 @@ public abstract class OfferTest : GameTest
         Driver.Step(3);
     }
 
-    /// <summary>Time passes while the game runs, as when the machine sleeps.</summary>
+    /// <summary>Lets time pass while the game runs, as when the machine sleeps.</summary>
     protected void Sleep(double hours)
     {
         Clock.Utc += TimeSpan.FromHours(hours);
-        // The trusted clock learns of it from the backend.
+        // The trusted clock gets the new time from the backend.
         Game.Get<TimeManager>().Init();
         Driver.Wait(1.1f);
     }

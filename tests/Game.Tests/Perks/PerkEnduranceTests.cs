@@ -18,7 +18,7 @@ namespace Tumbrix.Game.Tests.Perks;
 /// <summary>Level after level with whatever a player could hold and do. TUMBRIX_LEVELS makes the run longer.</summary>
 public sealed class PerkEnduranceTests : PerkTest
 {
-    /// <summary>Played first: a boss, dragons, a snake and falling blocks.</summary>
+    /// <summary>The levels that are played first: a boss, dragons, a snake and falling blocks.</summary>
     static readonly int[] SpecialLevels = [25, 38, 43, 28];
 
     readonly RandomStream chance = new(15);

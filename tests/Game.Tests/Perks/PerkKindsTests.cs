@@ -16,7 +16,7 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>Every kind as it is shipped, by what it does to play.</summary>
+/// <summary>Checks that every kind of perk, as it is shipped, has its effect in play.</summary>
 public sealed class PerkKindsTests : PerkTest
 {
     /// <summary>What is measured; each perk has to raise its measure.</summary>
@@ -178,7 +178,7 @@ public sealed class PerkKindsTests : PerkTest
         Game.Get<FxManager>().CreateCustomFloaterFx(new(Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
         Driver.Wait(0.6f);
 
-        // The sentence is about four units wide.
+        // The text is about four units wide.
         Assert.InRange(Field.HalfWidth - Scene.All<FloaterDamageFxComponent>().Single().Transform.Position.X, 1.5f, 3);
     }
 
@@ -258,7 +258,7 @@ public sealed class PerkKindsTests : PerkTest
             Damage(Balls[0], 100);
     }
 
-    // Without a perk the wait is 40 s at most, and the weakest takes more than half of it off.
+    // Without a perk the wait is at most 40 s, and the weakest perk shortens it by more than half.
     void HitLate()
     {
         Driver.Wait(20);

@@ -6,7 +6,7 @@ using static Tumbrix.Gameplay.Perks.PerkRarity;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>Offers, expiry and bonuses, without their screens.</summary>
+/// <summary>How perks are offered, expire and add their bonuses, without the screens.</summary>
 public sealed class PerkRulesTests : PerkTest
 {
     [Theory]

@@ -275,7 +275,9 @@ public sealed class PiggyRaceTests : EventTest
         Driver.Step(10);
     }
 
-    /// <summary>The returned list fills from now on. A server's refusal is an error; a line that fails is only a warning.</summary>
+    /// <summary>
+    /// Returns a list that collects warnings from now on. A server's refusal is logged as an error, a failed connection only as a warning.
+    /// </summary>
     static List<string> WarningsOfFailedCalls()
     {
         List<string> warnings = [];

@@ -146,7 +146,7 @@ public sealed class NestingTests : EngineTest
     [OnLayer(ScreenLayer.Popups)]
     sealed class Offer : AbstractBackgroundScreenPopup
     {
-        // It names counters but never saves any: restoring some at its closing would take another screen's.
+        // This popup names counters but never saves any. If it restored some when it closes, it would take those of another screen.
         public Offer()
         {
             RequiresInventoryAbove = true;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Purchases;
 
-/// <summary>The local store's prices, against what the packs hold.</summary>
+/// <summary>Compares the prices of the local store with the contents of the packs.</summary>
 public sealed class PriceTests : GameTest
 {
     readonly Dictionary<string, double> prices = ContentData
@@ -76,7 +76,7 @@ public sealed class PriceTests : GameTest
         Assert.All(offers, offer => Assert.True(100 * offer.Worth / prices[offer.ProductId] >= offer.Badge, $"{offer}"));
     }
 
-    /// <summary>Priced by the piece of the smallest pack, or by a larger pack where that is cheaper.</summary>
+    /// <summary>What an amount costs at the rate of the smallest pack, or in a larger pack if that is cheaper.</summary>
     static double Cost(double amount, Pack[] packs) =>
         Math.Min(amount * packs[0].ByPiece, packs.Min(pack => pack.Price * Math.Max(1, amount / pack.Amount)));
 

@@ -75,7 +75,7 @@ public sealed class PurchaseTests : IDisposable
         foreach (var product in new[] { Small, Gold })
         {
             obstacles.Find(obstacle => obstacle.Name == "store.json.new")?.Delete();
-            // The buyer is answered after the store has its receipt and before anything else is written.
+            // The callback runs after the store has written its receipt, and before anything else is written.
             Purchases.Purchase(product, (_, _) =>
                 obstacles = [.. files.Select(file => Directory.CreateDirectory($"{game.Folder}/{file}.new"))]
             );

@@ -164,7 +164,7 @@ public sealed class ReviveTests : LevelEndTest
     public void A_timed_video_runs_out()
     {
         Game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
-        // Where there are perks to lose, nobody is hurried.
+        // With perks to lose, the offer has no time limit.
         Game.With<PerksConfig>(config => config.Enabled = false);
         Play();
 

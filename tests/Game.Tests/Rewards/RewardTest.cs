@@ -46,7 +46,7 @@ public abstract class RewardTest : StoreTest
 
     protected void TapBackground() => Driver.TapAt(new(540, 1100));
 
-    /// <summary>What the wallet has gained or lost, as "Coin 5, Diamond 2".</summary>
+    /// <summary>What the wallet has gained or lost, written as "Coin 5, Diamond 2".</summary>
     protected string Since(Dictionary<InventoryType, long> before) =>
         Listed(Game.ChangesSince(before).Select(change => (change.Key, change.Value)));
 

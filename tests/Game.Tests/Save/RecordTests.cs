@@ -23,7 +23,7 @@ public sealed class RecordTests
         });
     }
 
-    /// <summary>Other threads make records too, to try them out.</summary>
+    /// <summary>Other threads also create records, just to try them out.</summary>
     [Fact]
     public void Making_a_record_leaves_the_preferences_alone()
     {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests.Save;
 
-/// <summary>The save store with the few services around it, started as the installer does.</summary>
+/// <summary>The save store with the few services that it needs, started in the same way as in the game.</summary>
 sealed class SaveStore
 {
     public readonly DiContainer Container = new();

@@ -47,7 +47,7 @@ public abstract class ScreenTest : EngineTest
         return words;
     }
 
-    /// <summary>Nothing is left between the finger and a fresh menu.</summary>
+    /// <summary>Checks that nothing keeps a tap from reaching a newly opened menu.</summary>
     protected void AssertUsable()
     {
         Step(30);

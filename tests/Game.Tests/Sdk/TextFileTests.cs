@@ -24,7 +24,7 @@ public sealed class TextFileTests : EngineTest
 
     const string SideButtons = $@"(?:SidePanelBase|Wearing)\([^()]*{Key}\)";
 
-    // Such as ("SETTINGS_STAT_BALLS", number).
+    // Finds pairs such as ("SETTINGS_STAT_BALLS", number).
     const string Lines = """(?<![\w>])\(\s*"(?<key>[A-Z]+_[A-Z0-9_]+)",""";
 
     static readonly Lazy<string[]> sources = new(() =>
@@ -155,7 +155,7 @@ public sealed class TextFileTests : EngineTest
     static string Marks(string text) =>
         string.Concat(Regex.Matches(text, @"<[^<>]*>|\{[^{}]*\}").Select(mark => mark.Value).Order(StringComparer.Ordinal));
 
-    /// <summary>A brace or an angle bracket is left when the placeholders and the sound tags are taken away.</summary>
+    /// <summary>Removes all valid placeholders and tags. If a brace or an angle bracket is left, the text is broken.</summary>
     static bool IsBroken(string text)
     {
         string rest = Regex.Replace(text, @"\{\d\}|<br>|<sprite[ =][^<>]+>", "#");

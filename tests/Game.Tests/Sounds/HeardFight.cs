@@ -33,7 +33,9 @@ sealed class HeardFight
             Add(voice, 1);
     }
 
-    /// <summary>Of all starts of a clip, the share that has twice the power of everything else in some third of an octave.</summary>
+    /// <summary>
+    /// The share of a clip's starts at which it can be heard, because it has twice the power of everything else in some third of an octave.
+    /// </summary>
     public double ShareHeard(string clip) => heard.Keys.Where(voice => voice.Clip == clip).Average(hit => IsHeard(hit) ? 1 : 0);
 
     bool IsHeard(Voice hit)
@@ -74,7 +76,9 @@ sealed class HeardFight
         return [.. Enumerable.Range(0, pcm.Length / frame).Select(i => gain * BitConverter.ToInt16(pcm, i * frame))];
     }
 
-    /// <summary>The power that passes a filter a third of an octave wide, applied twice to keep the bass out.</summary>
+    /// <summary>
+    /// The power of the samples around a pitch. The filter is a third of an octave wide, and is applied twice to keep the bass out.
+    /// </summary>
     static double Power(float[] samples, double pitch)
     {
         const double sharpness = 4.32;

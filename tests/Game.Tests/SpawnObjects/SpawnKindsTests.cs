@@ -42,7 +42,7 @@ public sealed class SpawnKindsTests : ArsenalTest
         Put<RotarySawController>(SpawnObjectType.RotarySaw, Aloft);
         Driver.Wait(3);
 
-        // Three a second, in passes of half a second.
+        // Three points a second, dealt every half second.
         Assert.Equal([1, 2, 1, 2, 1, 2], hits);
         Assert.Equal(9, Lost(ball));
     }
@@ -82,7 +82,7 @@ public sealed class SpawnKindsTests : ArsenalTest
 
         Driver.Wait(2.5f);
 
-        // Without a drone it is of the first tier and has no power: 3 x 1.605, cut to 4.
+        // Without a drone, the mine is of the first tier and has no power. Its damage is 3 x 1.605, rounded down to 4.
         float boost = Configs.BoostersConfig.BulletDamageMultiplier;
         Assert.Equal((long)((long)(4 * boost) * Game.Get<ExtraDamageManager>().GetMultiplier()), Lost(ball));
     }

@@ -13,7 +13,7 @@ public sealed class ItemLevelTests : StoreTest
     const UpgradeType Cannon = UpgradeType.WeaponDefaultPower;
     const string Upgrade = "ItemLevelUpgradeButton";
 
-    // The cap is 549, and the tap on the single level comes first.
+    // The cap is 549, and the test first buys a single level.
     [Theory]
     [InlineData(448, true, true)]
     [InlineData(449, true, false)]

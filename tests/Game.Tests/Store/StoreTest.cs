@@ -11,7 +11,7 @@ namespace Tumbrix.Game.Tests.Store;
 /// <summary>The real game in the menu of a player for whom the whole shop is open, and whom no popup greets.</summary>
 public abstract class StoreTest : GameTest
 {
-    /// <summary>The daily gifts, the last section to open, come at level 42.</summary>
+    /// <summary>At this level the shop's last section, the daily gifts, is open.</summary>
     protected const int ShopLevel = 42;
 
     private protected readonly FakeAdvertiser advertiser = new();
@@ -35,7 +35,7 @@ public abstract class StoreTest : GameTest
 
     protected void Restart(bool crash = false, TimeSpan after = default) => Settle(Game.Restart(crash, after));
 
-    /// <param name="name">As in its grid: "Weapon2".</param>
+    /// <param name="name">The name of the item in the store's grid, such as "Weapon2".</param>
     protected ItemEntry Entry(string name) => new(Items.GetItemsConfigs().Single(row => $"{row.Type}{row.Id}" == name).Config, Items);
 
     protected ItemEntry Own(string name, int tier = 1, int power = 0)

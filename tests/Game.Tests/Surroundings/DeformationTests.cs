@@ -37,7 +37,7 @@ public sealed class DeformationTests : EngineTest
             anchor.AttachPoint = new(0, 0.45f, 0);
         });
         Step(2);
-        // The middle of the upper edge, of four points an edge.
+        // With four points on each edge, this is the middle of the upper edge.
         float top = collider.Points[2].Y;
 
         sheet.AddImpulse(new(0, 0.5f, 0), -Vector3.UnitY, 20);
@@ -98,7 +98,7 @@ public sealed class DeformationTests : EngineTest
                 .X
         );
 
-    /// <summary>One unit square before its scale.</summary>
+    /// <summary>A sheet that is one unit wide and high before scaling.</summary>
     static DeformableObject Sheet(Vector3 scale, DeformationParameters? parameters = null) =>
         new Template<DeformableObject>("Sheet", root =>
         {

@@ -23,7 +23,7 @@ public sealed class ClockAheadTests : RewardTest
         Game.With<ProgressiveReviveConfig>(config => (config.LimitRVCount, config.LimitRVAfterLevel) = (2, 1));
         Game.With<DailyQuestsConfig>(config => config.Pools = [new() { ObjectiveVariants = [QuestObjectiveType.Login] }]);
         Begin(level: 60);
-        // Long enough for idle earnings.
+        // After one hour there are idle earnings.
         Restart(after: TimeSpan.FromHours(1));
     }
 
@@ -82,7 +82,7 @@ public sealed class ClockAheadTests : RewardTest
         Assert.Equal(GameState.Waiting, Game.State);
     }
 
-    /// <summary>What the screens do when they open.</summary>
+    /// <summary>Does what the screens do when they open.</summary>
     void Refresh()
     {
         Gifts.Init();

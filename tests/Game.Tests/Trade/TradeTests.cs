@@ -54,7 +54,7 @@ public sealed class TradeTests : EventTest
     public void A_dated_trade_closes_under_its_screen_and_comes_back_a_week_after_its_start()
     {
         Game.With<TradeEventConfig>(config => config.Permanent = false);
-        // A Wednesday, on which the window of 119 hours opens.
+        // The trade is open for 119 hours from this Wednesday on.
         Begin(level: 6, on: new(2027, 1, 6, 0, 0, 0, DateTimeKind.Utc));
         Armoury.Equip("cannon", tier: 5);
         Driver.Tap("TradeEventSideButton");

@@ -50,7 +50,7 @@ public sealed class UltimateTests : ArsenalTest
         Charge.SetFull();
         Driver.Wait(3.5f);
 
-        // A tick deals 0.325 of a point, and comes with every second frame for three seconds.
+        // For three seconds, every second frame deals 0.325 points of damage.
         Assert.Equal(2 * 0.325 * 90, balls.Sum(Lost), tolerance: 3);
         Assert.All(balls, ball => Assert.True(Lost(ball) > 0));
         Assert.Equal(0, Lost(aside));

@@ -11,7 +11,7 @@ public sealed class UnderpoweredTests : GameTest
     [InlineData(5, 0, UnderpoweredItemStatus.Fine)]
     [InlineData(5, 3, UnderpoweredItemStatus.Underpowered)] // Level 5 ends the step with a range of 3 and begins that of 5.
     [InlineData(5, 4, UnderpoweredItemStatus.Insufficient)]
-    [InlineData(600, 30, UnderpoweredItemStatus.Underpowered)] // Past the last step its range of 30 holds.
+    [InlineData(600, 30, UnderpoweredItemStatus.Underpowered)] // Beyond the last step, its range of 30 still applies.
     [InlineData(600, 31, UnderpoweredItemStatus.Insufficient)]
     public void An_item_is_rated_by_how_far_it_lags(int level, int lag, UnderpoweredItemStatus expected)
     {

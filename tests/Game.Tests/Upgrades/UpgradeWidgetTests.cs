@@ -215,7 +215,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         Assert.False(ui.IsVisible<CircleTutorialPanel>());
     }
 
-    /// <summary>A finger that doesn't look whether the button is still the same.</summary>
+    /// <summary>Taps the same place several times, whether or not the button has changed meanwhile.</summary>
     void TapInPlace(int taps)
     {
         var place = Camera.Main!.ToScreen(Widget.ButtonPosition);

@@ -15,7 +15,7 @@ public sealed class HelperTests : EngineTest
     [InlineData(int.MinValue)]
     public void The_seeded_generator_is_knuths(int seed)
     {
-        // .NET keeps the same generator for seeded use.
+        // .NET uses the same generator when it is given a seed.
         var own = new QVSeededRandom(seed);
         var reference = new Random(seed);
 

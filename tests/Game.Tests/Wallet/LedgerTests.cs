@@ -19,7 +19,8 @@ public sealed class LedgerTests
     {
         using var game = new TestGame().With<ServerConfig>(server => server.ServerFeatureEnabled = withCloud).Start();
         var dice = new QVSeededRandom(seed);
-        // The last entry is the truth; a crash may fall back to an earlier one, but never to a state that was not there.
+        // The last entry is the current state. After a crash the game may be back at an earlier entry, but never in a state that was not
+        // there.
         List<Books> sinceSave = [Read(game)];
 
         for (var move = 0; move < 250; move++)

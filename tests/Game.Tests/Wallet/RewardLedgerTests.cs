@@ -10,8 +10,8 @@ using Tumbrix.Meta.Wheel;
 namespace Tumbrix.Game.Tests.Wallet;
 
 /// <summary>
-/// The ledger of the rewards. Each feature pays in a currency of its own, and the test keeps its own calendar, so that whatever is
-/// paid twice or not at all shows at once.
+/// Checks the rewards against a ledger of its own. Each feature pays in a different currency, and the test keeps its own calendar, so that
+/// a reward that is paid twice or not at all is found at once.
 /// </summary>
 public sealed class RewardLedgerTests : RewardTest
 {
@@ -157,7 +157,7 @@ public sealed class RewardLedgerTests : RewardTest
         ledger[OfSpins]++;
     }
 
-    /// <summary>Called in turns: one call makes a refund, and the next one claims it in its popup.</summary>
+    /// <summary>One call makes a refund, and the next call claims it in its popup.</summary>
     void ClaimRefund()
     {
         ClosePopups();

@@ -178,7 +178,7 @@ public sealed class FiringTests : WeaponTest
         Play();
         Weapons.CreateExtraController();
         var manager = Game.Get<DefaultBulletManager>();
-        // A bullet is worth 1 and a tenth of the attack; each of these gets a quarter of that.
+        // A bullet deals 1 point plus a tenth of the attack. Each of these bullets gets a quarter of that.
         double worth = 0.25 * (1 + 0.1 * Game.Get<PlayerStatsManager>().GetPlayerAttack());
 
         int dealt = Enumerable.Range(0, 100).Sum(_ => manager.GetBulletValue(0.25f));

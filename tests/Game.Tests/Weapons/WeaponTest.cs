@@ -8,7 +8,9 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Game.Tests.Weapons;
 
-/// <summary>The real game as a shooting range: a level without balls of its own, at full speed, and a note of every bullet fired.</summary>
+/// <summary>
+/// The real game as a shooting range: a level at full speed that sends no balls, with a list of all bullets that are fired.
+/// </summary>
 public abstract class WeaponTest : GameTest
 {
     protected const int Default = 0;

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The refilling of map energy. Times are Unix seconds.</summary>
 public sealed class MapEnergyData : ISavedRecord
 {
-    /// <summary>When the map began for which the refills are counted.</summary>
+    /// <summary>The start of the map on which the refills below were used.</summary>
     [Moment]
     public double MapStart;
 

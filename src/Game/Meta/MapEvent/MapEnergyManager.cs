@@ -3,7 +3,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The energy that the map's actions cost. The wallet holds it with its fractions; an open map keeps it up to date.</summary>
+/// <summary>
+/// The energy that actions on the map cost. The wallet also holds fractions of a unit. While the map is open, the energy is kept up to
+/// date.
+/// </summary>
 public sealed class MapEnergyManager
 {
     [Inject]
@@ -26,7 +29,7 @@ public sealed class MapEnergyManager
 
     Routine? restoring;
 
-    /// <summary>The seconds until the next unit; 0 while none is on its way.</summary>
+    /// <summary>Tells the seconds until the next unit of energy; 0 while none is being restored.</summary>
     public event Action<int>? OnEnergyTimerUpdated;
 
     public int CurrentEnergy => (int)MathF.Floor(Energy);
@@ -55,7 +58,7 @@ public sealed class MapEnergyManager
         Guard.Raise(OnEnergyTimerUpdated, 0);
     }
 
-    /// <param name="mapStart">The same on every device that joins the map.</param>
+    /// <param name="mapStart">In Unix seconds, and the same on every device that joins the map.</param>
     internal void ResetData(double mapStart)
     {
         Record.MapStart = mapStart;
@@ -87,13 +90,13 @@ public sealed class MapEnergyManager
         UpdateTimerState();
     }
 
-    /// <summary>One of the event's free refills while they last, then one of the day's.</summary>
+    /// <summary>Grants one of the event's free refills while there are any, and then one of the day's refills.</summary>
     internal void ClaimQuickRefill()
     {
         using (playerDataManager.SaveTogether())
         {
             RefreshTime();
-            // Free refills are counted for each map, the others for each day.
+            // Free refills are counted for each map, and the day's refills for each day.
             DateTime? day = HasFreeClaim ? null : Now;
             using (
                 inventoryManager.OnceForDate($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}")
@@ -112,7 +115,7 @@ public sealed class MapEnergyManager
         dataServerManager.dataManager.SavePendingData();
     }
 
-    /// <summary>On a new UTC day the refills come back.</summary>
+    /// <summary>Makes the day's refills available again when a new UTC day has begun.</summary>
     internal void RefreshTime()
     {
         if (Now.Date > Record.QuickRefillLastClaimTime.ToUtcDateTime().Date)
@@ -164,7 +167,7 @@ public sealed class MapEnergyManager
             return;
         }
 
-        // After the clock was put back, nothing is gained until it has caught up, and nothing is lost either.
+        // If the clock was put back, no energy is gained until it has caught up, and none is lost.
         var gained = Math.Max(0, timeManager.SecondsSince(Record.EnergyLastClaimTime)) * perSecond;
         var fraction = Energy - CurrentEnergy + gained;
         Guard.Raise(OnEnergyTimerUpdated, (int)MathF.Ceiling((1 - fraction % 1) / perSecond));

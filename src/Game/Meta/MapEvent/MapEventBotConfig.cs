@@ -10,7 +10,7 @@ public sealed class MapEventBotConfig : RemoteConfigs
     [ShortKey("B")]
     public MapEventBotAttackTargeting BotAttackTargeting = new();
 
-    /// <summary>When, after leaving, the player is attacked.</summary>
+    /// <summary>The times at which the player is attacked, in hours after he has left the game.</summary>
     [ShortKey("W"), Replace]
     public MapEventBotScheduledWave[] ScheduledWaves = [Wave(2, 4), Wave(4, 8), Wave(8, 12), Wave(12, 16), Wave(16, 24), Wave(24, 48)];
 
@@ -60,7 +60,7 @@ public sealed class MapEventBotScheduledWave
     public float MaxHour;
 }
 
-/// <summary>A kind of bot, and how many there are of it.</summary>
+/// <summary>A kind of bot, and how many bots of this kind a map has.</summary>
 public sealed class MapEventBotPreset
 {
     [ShortKey("AC")]
@@ -131,7 +131,7 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 
-    /// <summary>How many of all the bots' march slots may be in use at the same time.</summary>
+    /// <summary>The percentage of all the bots' march slots that may be in use at the same time.</summary>
     [ShortKey("I")]
     public float MaxAllowedMarchesPercentsOfAll = 50;
 

@@ -6,7 +6,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Not needed here: the backend keeps the calendar.</summary>
+    /// <summary>Not used by the game, because the backend decides when an event begins.</summary>
     [ShortKey("A1"), NotRead]
     public CustomDayOfWeek EventDayStart = CustomDayOfWeek.Thursday;
 
@@ -38,7 +38,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("F")]
     public int EnergyRefillCost = 50;
 
-    /// <summary>In each event.</summary>
+    /// <summary>How many refills are free in each event.</summary>
     [ShortKey("F1")]
     public int EnergyFreeRefillCount = 4;
 
@@ -54,7 +54,9 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("K")]
     public int ResourcesMarchEnergyPrice = 7;
 
-    /// <summary>Metal for each generation of missions. Beyond the end of a table, the amounts grow by its factor.</summary>
+    /// <summary>
+    /// The metal that a mission pays in each generation. Beyond a table's end, the last amount grows by the table's factor.
+    /// </summary>
     [ShortKey("L"), Replace]
     public int[] ResourcesReward = [50, 100, 150, 200, 250];
 
@@ -107,7 +109,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("Y")]
     public int MaxOutpostIndicatorsCount = 1;
 
-    /// <summary>Metal by the level that is reached.</summary>
+    /// <summary>The metal that an upgrade costs, by the level that it leads to.</summary>
     [ShortKey("Z"), Replace]
     public int[] CastleUpgradePrices = [0, 120, 180, 240, 380, 500];
 

@@ -10,18 +10,18 @@ public sealed class MapEventData : ISavedRecord
     public double StartTime;
     public double FinishTime;
 
-    /// <summary>The seconds by which the event was moved, start and all, when a clock that was ahead was put right.</summary>
+    /// <summary>By how many seconds the whole event was moved, because a clock that was ahead was put right.</summary>
     public double MovedBy;
     public bool ShowedLaunchPopup;
     public bool IsGoldenChestEnabled;
     public bool IsPendingRejoin;
 
-    /// <summary>The castle that the cloud remembers, kept until the map that it belongs on is there.</summary>
+    /// <summary>The castle as the cloud remembers it, kept until the map has been rebuilt.</summary>
     public RememberedCastle? RememberedCastle;
 
-    /// <summary>The start as it was when the player joined, by which other devices know the event.</summary>
+    /// <summary>The original start, by which other devices recognise the event.</summary>
     internal double FirstStartTime => StartTime - MovedBy;
 
-    /// <summary>The event runs on this device alone.</summary>
+    /// <summary>Whether the event runs on this device alone, without a server.</summary>
     internal bool IsLocal => string.IsNullOrEmpty(EventId);
 }

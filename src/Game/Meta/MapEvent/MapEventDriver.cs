@@ -4,7 +4,10 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Every two seconds in the menu it asks the backend and moves the event to the present. During a level the map stands still.</summary>
+/// <summary>
+/// Asks the backend and moves the event to the present, every two seconds while the player is in the menu. During a level the map stands
+/// still.
+/// </summary>
 sealed class MapEventDriver
 {
     const float RoundSeconds = 2;
@@ -58,13 +61,13 @@ sealed class MapEventDriver
 
     public void Start()
     {
-        // Has to hear of a pause before the notifications do: they are made from the forecast that is planned here.
+        // This class must hear of a pause before the notifications do, because they are made from the forecast that it plans.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
         App.Start(Drive());
     }
 
-    /// <summary>To be called when another event has begun, or another copy of this one.</summary>
+    /// <summary>Must be called when an event has begun, or has been restored from the cloud.</summary>
     public void BeginAnew()
     {
         isFirstEventUpdate = true;
@@ -95,7 +98,7 @@ sealed class MapEventDriver
             ShowEvents();
     }
 
-    /// <summary>Tops the missions up, when that is due or was bought.</summary>
+    /// <summary>Adds the missing missions, when a refresh is due or was bought.</summary>
     public void RefreshMissions()
     {
         runningMap.Generator.RefreshMissions(timeManager.DateTime);
@@ -201,7 +204,7 @@ sealed class MapEventDriver
             mapEventSimulationViewController.ShowEventPopups(runningMap.Events);
     }
 
-    /// <summary>A log-out has taken the event away with the rest of the save.</summary>
+    /// <summary>Forgets the map if a log-out has removed the event with the rest of the save.</summary>
     void OnReloaded()
     {
         if (MapEventStatus.IsJoined(mapEventStatus.Record.State) || State.LocalPlayer is null)

@@ -38,18 +38,18 @@ public sealed class MapEventManager : IInitializable
     internal MapLeaderboardTable CurrentLeaderboard => runningMap.Leaderboard;
     public bool HasIncompleteMissions => runningMap.State.AvailableMissionsCount > 0;
 
-    /// <summary>How many take part.</summary>
+    /// <summary>How many players take part, including the bots.</summary>
     internal int BotSlotsCount => runningMap.Layout.Castles.Length;
 
-    /// <summary>What the player's present place would bring; null outside an event.</summary>
+    /// <summary>The prize for the player's present place; null if he is in no ranking yet.</summary>
     public Currencies<string>? PlayerRewards => CurrentLeaderboard.PlayerMember?.Rewards;
 
     public bool IsMapOpened => mapEventScreens.IsMapOpened;
 
-    /// <summary>Its leaderboard or its finish screen is visible.</summary>
+    /// <summary>Whether the event's leaderboard or finish screen is visible.</summary>
     public bool IsShowingStandings => mapEventScreens.IsShowingStandings;
 
-    /// <summary>Where the prize's chest starts its flight.</summary>
+    /// <summary>The spot from which the chest with the prize flies up.</summary>
     internal Vector3 LastFinishChestPosition { get; set; }
 
     public void Init()
@@ -62,17 +62,19 @@ public sealed class MapEventManager : IInitializable
 
     public DateTime GetEventFinishTime() => mapEventStatus.FinishTime;
 
-    /// <summary>Does nothing, and doesn't answer, unless the player can join.</summary>
+    /// <summary>Does nothing, and never calls back, unless the player can join.</summary>
     public void JoinEvent(bool isServer, Action<MapOperationResult>? onFinish) => mapEventMembership.Join(isServer, onFinish);
 
-    /// <summary>Pays the prize. Does nothing, and doesn't answer, unless the event is over.</summary>
+    /// <summary>Pays the prize. Does nothing, and never calls back, unless the event is over.</summary>
     internal void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
 
     internal void RefreshMissions() => mapEventDriver.RefreshMissions();
 
     internal List<int> GenerateGoldenChests(int count) => runningMap.TrySpawnGoldenChests(count);
 
-    /// <summary>Like the speed-up it charges nothing: the caller does, when it hears of success.</summary>
+    /// <summary>
+    /// Sends a march without charging for it: the caller takes the price once the march is accepted. The same holds for a speed-up.
+    /// </summary>
     internal void SendLocalPlayerMarch(NodeInfo destination, Action<bool> onFinish) => mapMarchOrders.Send(destination, onFinish);
 
     internal void SpeedUpLocalPlayerMarch(int marchId, Action<bool> onFinish) => mapMarchOrders.SpeedUp(marchId, onFinish);

@@ -9,7 +9,7 @@ sealed class MapEventMembership
 {
     const int KindsInAChest = 3;
 
-    // Two devices that join the same event work its start out a moment apart.
+    // Two devices that join the same event may work out starts that differ by a moment.
     const double SameStartSeconds = 60;
 
     [Inject]
@@ -77,7 +77,9 @@ sealed class MapEventMembership
             onFinish?.Invoke(MapOperationResult.FromFailure("No internet connection!"));
     }
 
-    /// <summary>Takes over the event that a merge has brought from the cloud. One that came too early waits until the event is prepared.</summary>
+    /// <summary>
+    /// Takes over the event that a merge has brought from the cloud. If the map event is not ready yet, the copy waits until it is.
+    /// </summary>
     public void TryRejoin()
     {
         var simulation = dataServerManager.Get<ServerMapEventSimulationData>();
@@ -86,7 +88,7 @@ sealed class MapEventMembership
         simulation.Restored = null;
         var cloud = dataServerManager.Get<ServerMapEventData>().Restored;
         var isSameEvent = cloud is null || IsSameEvent(cloud);
-        // What was paid for on either device stays, whichever map goes on.
+        // Whatever was paid for on either device is kept, whichever of the two maps is continued.
         if (isSameEvent)
             map.Castle.KeepBetter(simulation.Castle);
         if (cloud is null || IsOld(cloud, map))
@@ -204,7 +206,9 @@ sealed class MapEventMembership
     MapEventSimulationGenerator BeginLocalMap() =>
         runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
 
-    /// <summary>The chests' cooldown counts as over, so that the first ones appear with the first step of the simulation.</summary>
+    /// <summary>
+    /// Begins the event with the chests' cooldown over, so that the first chests appear with the first step of the simulation.
+    /// </summary>
     void BeginEvent()
     {
         runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp =
@@ -215,7 +219,9 @@ sealed class MapEventMembership
 
     bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - cloud.MovedBy - Record.FirstStartTime) < SameStartSeconds;
 
-    /// <summary>A rejoin makes the map anew, so it must not replace one that has come further than the cloud's.</summary>
+    /// <summary>
+    /// Whether the cloud's event is too old to rejoin. A rejoin builds a new map, and would lose progress that was made here since.
+    /// </summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
     {
         if (!MapEventStatus.IsJoined(cloud.State))
@@ -237,7 +243,7 @@ sealed class MapEventMembership
         mapEventDriver.UpdateEvent();
     }
 
-    /// <summary>Nothing is updated until the next sync has answered.</summary>
+    /// <summary>Empties the map. Nothing is updated until the next sync has brought the map from the server.</summary>
     void AwaitServerMap(RememberedCastle castle)
     {
         runningMap.BeginServerMap();
@@ -255,7 +261,10 @@ sealed class MapEventMembership
         runningMap.IsNextSimulationOffline = true;
     }
 
-    /// <summary>The map here goes on with what the player has done for it on another device, unless he has taken its prize there.</summary>
+    /// <summary>
+    /// Adds to this device's map what the player has achieved on another device. If he has claimed the prize there, the event ends here
+    /// too.
+    /// </summary>
     void KeepUp(ServerMapEventData? cloud, RememberedCastle castle)
     {
         if (cloud is null || MapEventStatus.IsJoined(cloud.State))

@@ -8,7 +8,7 @@ public sealed class MapEventRewardConfig : RemoteConfigs
     [ShortKey("D")]
     public float ExtraMissilesRewardDurationDays = 7;
 
-    /// <summary>By final place; the last row also serves the places past it.</summary>
+    /// <summary>The prizes by final place. The last row also holds for all places after it.</summary>
     [ShortKey("_R"), Replace]
     public Currencies<string>[] Rewards = [];
 

@@ -11,7 +11,7 @@ public sealed class MissionGenerationPreset
     [ShortKey("C")]
     public float ResourceToBattleMissionsRandomTo = 1;
 
-    /// <summary>How many of the free places nearest to the castle are candidates.</summary>
+    /// <summary>How many of the free places nearest to the castle are considered for new missions.</summary>
     [ShortKey("B")]
     public int MissionPickGroupSize = 20;
 
@@ -55,7 +55,7 @@ public sealed class MineOutpostSetup
     [ShortKey("A")]
     public float RespawnCooldownHours = 8;
 
-    /// <summary>Diamonds; for metal, the factor on a resource mission's reward.</summary>
+    /// <summary>The number of diamonds. For metal, the factor on the reward of a resource mission.</summary>
     [ShortKey("B")]
     public float RewardAmount = 40;
 }
@@ -83,14 +83,14 @@ public sealed class GoldenChestSetup
     [ShortKey("G")]
     public Reward RewardType;
 
-    /// <summary>Diamonds; for metal, the factor on a resource mission's reward.</summary>
+    /// <summary>The number of diamonds. For metal, the factor on the reward of a resource mission.</summary>
     [ShortKey("H")]
     public float RewardAmount = 5;
 
     [ShortKey("I")]
     public int EnergyPrice = 7;
 
-    /// <summary>The factor on metal for the march that comes second.</summary>
+    /// <summary>The factor for metal when another player has reached the chest first.</summary>
     [ShortKey("J")]
     public float RewardAmountFail = 0.5f;
 

@@ -21,7 +21,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Swaps the menu for the map and back, and brings up the screens that frame the event.</summary>
+/// <summary>Swaps the menu for the map and back, and opens the screens with which the event begins and ends.</summary>
 sealed class MapEventScreens
 {
     const int LongestServerMessage = 80;
@@ -157,7 +157,7 @@ sealed class MapEventScreens
 
     public void CloseLeaderboardPopup() => uiManager.Close<MapLeaderboardPopup>();
 
-    /// <summary>Only the show: the prize has been paid.</summary>
+    /// <summary>Only shows the prize in a chest. It has been paid already.</summary>
     public void ShowPrizeChest(Currencies<SuperNumber> prize) =>
         uiManager
             .Open<OpenChestPopupNoHud>(
@@ -181,7 +181,9 @@ sealed class MapEventScreens
 
     void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
 
-    /// <summary>The map is built while the player reads: the frame in which he joins has enough to do.</summary>
+    /// <summary>
+    /// Opens the invitation, and builds the map while the player reads it, because the frame in which he joins has enough to do.
+    /// </summary>
     async Task Invite()
     {
         await uiManager.Open<MapEventLaunchScreen>();

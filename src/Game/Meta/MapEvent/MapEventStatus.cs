@@ -29,7 +29,7 @@ sealed class MapEventStatus
 
     public bool IsReady { get; set; }
 
-    /// <summary>Null until one arrives, and again after a finish.</summary>
+    /// <summary>Null until a reply arrives, and again after the player has finished an event.</summary>
     public MapEventReply? LastReply { get; set; }
 
     public bool HasConnection
@@ -64,7 +64,7 @@ sealed class MapEventStatus
     public bool IsEnoughLevel => levelManager.LevelNumber >= remoteConfigsManager.MapEventConfig.LevelToUnlock;
     public bool IsServerEvent => IsJoined(Record.State) && !Record.IsLocal;
 
-    /// <summary>Names the event, also on a device whose clock is some minutes off.</summary>
+    /// <summary>The event's start in hours since 1970. It identifies the event even on a device whose clock is some minutes off.</summary>
     internal double StartHour => Math.Round((IsJoined(State) ? Record.FirstStartTime : StartTime.ToUnixTimestamp()) / 3600);
 
     public DateTime StartTime =>
@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Resets an event that was joined without a schedule, whose times are too late for any calendar.</summary>
+    /// <summary>Resets an event whose times are beyond the last date that .NET knows, because it was joined without a schedule.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)
@@ -128,7 +128,7 @@ sealed class MapEventStatus
             return EventState.Inactive;
 
         var state = reply.ToEventState();
-        // A player without a map of the server's can't be in its event, whatever the reply says.
+        // A player who has no map from the server can't be in the server's event, whatever the reply says.
         if (state is null || (IsJoined(state.Value) && Record.IsLocal))
         {
             Log.Warning("[MapEventServer] The reply's status fits no state of the event.");

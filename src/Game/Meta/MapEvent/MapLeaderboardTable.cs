@@ -9,7 +9,7 @@ sealed class MapLeaderboardTable
 {
     public List<MapLeaderboardItem> Members { get; init; } = [];
 
-    /// <summary>-1 in a table without the player.</summary>
+    /// <summary>The index of the local player in the members; -1 if he is not among them.</summary>
     public int PlayerIndex { get; init; } = -1;
 
     public MapLeaderboardItem? PlayerMember => Members.ElementAtOrDefault(PlayerIndex);
@@ -17,7 +17,7 @@ sealed class MapLeaderboardTable
     public override string ToString() =>
         string.Join('\n', Members.Select((member, index) => index == PlayerIndex ? $"[{member}]" : $"{member}"));
 
-    /// <summary>Of equal shares the stronger army leads.</summary>
+    /// <summary>Ranks the players by their share of the map, and those with equal shares by the power of their armies.</summary>
     public static MapLeaderboardTable Rank(MapEventSimulationState state, MapLayout layout, MapPeople people, MapEventRewardConfig prizes)
     {
         var ranking = state
@@ -47,7 +47,7 @@ sealed class MapLeaderboardTable
     }
 }
 
-/// <param name="Place">From 1.</param>
+/// <param name="Place">Counted from 1.</param>
 /// <param name="ProgressValue">The share of the map, in percent.</param>
 sealed record MapLeaderboardItem(int Place, string Nickname, string Avatar, Color Color, float ProgressValue, Currencies<string> Rewards)
 {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Sends and hurries the player's marches: on the device, or through the backend where it holds the outposts.</summary>
+/// <summary>Sends and speeds up the player's marches. In a server's event, marches on outposts go through the backend.</summary>
 sealed class MapMarchOrders
 {
     [Inject]
@@ -48,7 +48,7 @@ sealed class MapMarchOrders
         else if (!IsOnServer(march.Destination))
         {
             march.IsSpedUp = true;
-            // A finish that is not after the start would read as none, and the march would take its full time.
+            // A finish that is not after the start would count as missing, and the march would take its full time.
             march.FinishTimestamp = Math.Max(State.Timestamp, march.StartTimestamp + 0.001);
             onFinish(true);
         }

@@ -6,7 +6,9 @@ using Tumbrix.Ui.LevelFlow.Hud;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Rewards that reach the wallet when their icon lands. Meanwhile the save owes them, so nothing that cuts a flight short loses one.</summary>
+/// <summary>
+/// Pays a reward when its flying icon lands. Until then the save records it as owed, so that a flight that is cut short loses nothing.
+/// </summary>
 sealed class MapPayouts
 {
     [Inject]
@@ -26,7 +28,7 @@ sealed class MapPayouts
 
     readonly List<OwedReward> flying = [];
 
-    /// <summary>Notes the debt in one write with whatever <paramref name="takeFromMap"/> changes.</summary>
+    /// <summary>Records the reward as owed, in one write with whatever <paramref name="takeFromMap"/> changes.</summary>
     public void Fly(Vector3 from, InventoryType type, SuperNumber amount, ItemPlacement placement, Action takeFromMap)
     {
         OwedReward debt = new()

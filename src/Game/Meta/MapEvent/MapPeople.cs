@@ -5,7 +5,9 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The names, faces and colours of those on the map. The player's are always those of his profile as it is now.</summary>
+/// <summary>
+/// The names, faces and colours of the players on the map. The local player's name and face come from his current profile.
+/// </summary>
 sealed class MapPeople
 {
     [Inject]
@@ -30,7 +32,7 @@ sealed class MapPeople
 
     MapPlayerColorThemeCollection Themes => mapPlayerColorThemeCollection;
 
-    /// <summary>Without markup and of limited length, even if another player has typed it.</summary>
+    /// <summary>The name without markup and with a limited length, because another player may have typed it.</summary>
     public string NameOf(PlayerData player) =>
         player.IsNeutral
             ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED"))

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>When new missions come by themselves, and what it costs not to wait.</summary>
+/// <summary>Says when new missions come by themselves, and what it costs to get them at once.</summary>
 public static class MissionRefreshUtils
 {
     internal static int GetCurrentRefreshCost(MapEventConfig config, int refreshCount) =>
@@ -16,7 +16,10 @@ public static class MissionRefreshUtils
             ? 0
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
-    /// <summary>True once in every period since the event's start. A refresh that was bought replaces that of its period.</summary>
+    /// <summary>
+    /// Returns true once in every period since the event's start, when new missions are due. A refresh that was bought counts as the one of
+    /// its period.
+    /// </summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {
         var missions = state.MissionsData;
@@ -39,7 +42,9 @@ public static class MissionRefreshUtils
         return true;
     }
 
-    /// <summary>To the end of the period that holds the last refresh; not positive when one is due.</summary>
+    /// <summary>
+    /// The time until the next refresh, at the end of the period that contains the last one. Zero or negative when the refresh is due.
+    /// </summary>
     internal static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
     {
         var period = Math.Max(1d, state.Config.RefreshMissionsEachSeconds);

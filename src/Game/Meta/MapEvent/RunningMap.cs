@@ -5,15 +5,17 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The map that the player is on: its state, what builds it, what moves it to the present and who leads on it.</summary>
+/// <summary>
+/// The player's current map: its state and leaderboard, the generator that builds it and the processor that moves it to the present.
+/// </summary>
 sealed class RunningMap : ISimulationHost
 {
-    /// <summary>A map that is ahead of the clock by no more than this waits until the time has caught up.</summary>
+    /// <summary>If the map is ahead of the clock by no more than this, it waits until the clock has caught up.</summary>
     const double LongestWaitSeconds = 86400;
 
     /// <summary>
-    /// An event that is further from its own time was joined under a clock that was far ahead, and doesn't return to it. Returning bit by
-    /// bit, it would never end for a player who comes every other day.
+    /// A moved event returns to its original time only if that lies less than this far in the future. Otherwise it was joined while the
+    /// clock was far ahead. Returning bit by bit, it would never end for a player who comes every other day.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 
@@ -70,13 +72,13 @@ sealed class RunningMap : ISimulationHost
     /// <summary>The metal that a battle drops.</summary>
     public SuperNumber BattleReward => State.GetBattleReward(State.GetMissionsGeneration());
 
-    /// <summary>What the backend is told of the player.</summary>
+    /// <summary>What the backend is told about the player.</summary>
     public MapEventPlayerData PlayerData =>
         new((int)inventoryManager.Get(InventoryType.MapArmyPower) is >= 1 and var power ? power : Config.CastleUpgradePowers[0]);
 
     MapEventConfig Config => remoteConfigsManager.MapEventConfig;
 
-    // The map has random numbers of its own, so that it never changes those of a level.
+    // The map draws from a random stream of its own, so that it never changes the random numbers of a level.
     RandomStream Dice => field ??= new(unchecked((int)(timeManager.DateTime.Ticks / TimeSpan.TicksPerMillisecond)));
 
     public List<int> TrySpawnGoldenChests(int count) => Generator.FillWithGoldenChests(count);
@@ -91,8 +93,8 @@ sealed class RunningMap : ISimulationHost
     }
 
     /// <summary>
-    /// When a clock that was days ahead has been put right, the event goes on from where it stands, with as much time left. If the clock was
-    /// behind for a while instead, the event returns to its own time.
+    /// Moves the event when the clock has been put back by more than a day, so that it goes on from where it stands with as much time left.
+    /// If the clock was only behind for a while, the event later returns to its original time.
     /// </summary>
     public void FollowClock()
     {
@@ -128,7 +130,7 @@ sealed class RunningMap : ISimulationHost
         playerOnlineStatusUpdater.Clear();
     }
 
-    /// <summary>An empty map as of now, for a server's replies to fill.</summary>
+    /// <summary>Empties the map and sets it to the present, ready to be filled from the server's replies.</summary>
     public void BeginServerMap() => Generator.ClearAll().SetTime(timeManager.DateTime);
 
     public void Apply(MapEventReply reply, bool autoUpdate)
@@ -138,7 +140,7 @@ sealed class RunningMap : ISimulationHost
         new MapEventServerDataMapper(reply, State, Events, mapPeople.Cast, nakamaServer.UserId).ServerDataToSimulationUpdate(autoUpdate);
     }
 
-    /// <summary>No further than the event's finish. True when the state has to be updated.</summary>
+    /// <summary>Simulates up to the present, but not beyond the event's finish. Returns true when the state has to be updated.</summary>
     public bool SimulateTillCurrentTime()
     {
         var now = timeManager.DateTime;
@@ -152,7 +154,7 @@ sealed class RunningMap : ISimulationHost
         return step >= TimeSpan.Zero && Processor.Simulate(State, step, Events, mode);
     }
 
-    /// <summary>Plans the attacks of the absence that begins now, and writes them down before the game may be closed.</summary>
+    /// <summary>Plans the attacks for the absence that begins now, and saves them, because the game may be closed next.</summary>
     public AbsenceForecast PlanAbsence()
     {
         using var oneWrite = playerDataManager.SaveTogether();

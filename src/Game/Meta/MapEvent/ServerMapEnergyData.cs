@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The map's energy. A merge keeps the refills used on the later map and day, and of the same day the higher count.</summary>
+/// <summary>
+/// The map's energy. A merge keeps the used refills of the later map or day, or the higher count if map and day are the same.
+/// </summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
     /// <summary>Missing in older cloud saves.</summary>

@@ -14,14 +14,17 @@ public interface IUiManager
     /// <summary>The canvas has no camera of its own: this is the game's.</summary>
     Camera UICamera { get; }
 
-    /// <summary>Some popup is opening or open.</summary>
+    /// <summary>Whether any popup is opening or open.</summary>
     bool IsAnyPopupOpened { get; }
 
-    /// <summary>Some transition keeps presses from the screens.</summary>
+    /// <summary>Whether a running transition keeps presses from the screens.</summary>
     bool IsInputBlocked { get; }
 
-    /// <summary>Makes the screen if need be and starts its opening inside the call. One that is opening or open only gets the properties.</summary>
-    /// <returns>Null when it is closing, is not registered or can't be built.</returns>
+    /// <summary>
+    /// Makes the screen if needed, and starts to open it before the call returns. A screen that is already opening or open only gets the
+    /// properties.
+    /// </summary>
+    /// <returns>Null when the screen is closing, is not registered or can't be built.</returns>
     T? OpenScreen<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
         where T : UIScreenBase;
 
@@ -36,7 +39,7 @@ public interface IUiManager
     async Task<T?> OpenScreenAsync<T>(CancellationToken token, ScreenPropertiesBase? properties = null, bool skipTransition = false)
         where T : UIScreenBase => (T?)await OpenScreenAsync(typeof(T), token, properties, skipTransition);
 
-    /// <summary>A screen that is still opening finishes that first, at once. One that is not visible is left alone.</summary>
+    /// <summary>If the screen is still opening, its transition is cut short first. Does nothing if the screen is not visible.</summary>
     void CloseScreen(Type screenType, bool skipTransition = false);
 
     void CloseScreen<T>(bool skipTransition = false)

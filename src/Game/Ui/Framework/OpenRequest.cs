@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>One call to open a screen, and those who wait for its outcome. Each is answered once.</summary>
+/// <summary>One call to open a screen. It tells its outcome once to the properties and to the task.</summary>
 sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
 {
     readonly Promise<UIScreenBase?> outcome = new();
@@ -17,7 +17,9 @@ sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
         return outcome.Task;
     }
 
-    /// <summary>Properties that the screen does not hold, being of a wrong type or replaced, have not been shown.</summary>
+    /// <summary>
+    /// If the screen doesn't hold the properties of this call, because they have the wrong type or were replaced, they count as not shown.
+    /// </summary>
     public void Succeed(UIScreenBase screen) =>
         Answer(screen, screen.CurrentProperties == properties ? properties?.OnOpened : properties?.OnFailedToShow);
 

@@ -41,7 +41,7 @@ public sealed class PopTransition : UITransition
 
     public override void Abort() => running.Kill();
 
-    // OnKill, because a screen that kills all its tweens must not stay blocked.
+    // OnKill rather than OnComplete, because a screen that kills all its tweens must not stay blocked.
     void Play(Tween scale, Tween fade, Action done) =>
         running = Tween
             .Sequence()
@@ -54,7 +54,7 @@ public sealed class PopTransition : UITransition
 
     void Finish(Action done)
     {
-        // After closing too: the next opening may skip the transition.
+        // This is also needed after closing, because the next opening may skip the transition.
         Transform.LocalScale = Vector3.One;
         Group.Alpha = 1;
         isWaiting = false;

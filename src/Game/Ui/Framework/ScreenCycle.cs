@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>
-/// Takes one screen through its life, always in the same order and with no step left out. What is asked of the screen from inside
-/// one of its own steps waits until that step has ended.
+/// Takes one screen through its life cycle, always in the same order and without leaving out a step. A call to open or close the screen
+/// from inside one of its own steps waits until that step has ended.
 /// </summary>
 sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo layer, UIFrame frame)
 {
@@ -49,7 +49,9 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
         frame.RefreshBlockers();
     }
 
-    /// <summary>Nothing animates on an inactive object, so its transition would never end.</summary>
+    /// <summary>
+    /// Ends the transition of a screen that has become inactive. Nothing animates on an inactive object, so it would never end.
+    /// </summary>
     public void EndStalledTransition()
     {
         if (endTransition is not null && !screen.Object.IsActiveInTree)

@@ -12,9 +12,9 @@ public enum ScreenLayer
     /// <summary>Counters and bars that stay while the panels change.</summary>
     Hud,
 
-    /// <summary>The only layer without fixed orders: the last one opened is in front.</summary>
+    /// <summary>The only layer without fixed orders: the screen that was opened last is in front.</summary>
     Popups,
 
-    /// <summary>Toasts, hints and what else must show above a popup.</summary>
+    /// <summary>Toasts, hints and whatever else must be seen above a popup.</summary>
     Overlay,
 }

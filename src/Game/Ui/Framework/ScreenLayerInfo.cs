@@ -5,6 +5,8 @@ public sealed record ScreenLayerInfo(ScreenLayer Layer, IReadOnlyList<ScreenInfo
 {
     public string Name => Layer.ToString();
 
-    /// <summary>The layer's screens are ordered by their <see cref="ScreenInfo.OrderInLayer"/>, not by when they were opened.</summary>
+    /// <summary>
+    /// Whether the layer's screens are ordered by their <see cref="ScreenInfo.OrderInLayer"/>, not by when they were opened.
+    /// </summary>
     internal bool UseCustomScreenOrders => Layer != ScreenLayer.Popups;
 }

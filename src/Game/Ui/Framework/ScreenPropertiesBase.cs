@@ -8,6 +8,6 @@ public class ScreenPropertiesBase(Action? onClosed = null)
     /// <summary>Called for the properties that the screen holds when it has closed, or when it is destroyed after it had opened.</summary>
     public Action? OnClosed { get; set; } = onClosed;
 
-    /// <summary>The screen can't be opened, was destroyed while opening, or got other properties before it was open.</summary>
+    /// <summary>Called when the screen can't be opened, was destroyed while opening, or got other properties before it was open.</summary>
     public Action? OnFailedToShow { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>The steps of the life cycle that can be heard for all screens.</summary>
+/// <summary>The steps of the life cycle for which handlers can be added for all screens.</summary>
 public enum UIElementEvent : byte
 {
     Created,

@@ -5,7 +5,9 @@ sealed class UIFrame : Component
 {
     const float FadeSeconds = 0.15f;
 
-    /// <summary>How long the background waits for the next popup to take it over, so that the scene doesn't flash up in between.</summary>
+    /// <summary>
+    /// How long the dimmed background stays after a popup. If another popup opens in this time, the scene doesn't flash up in between.
+    /// </summary>
     const float HandoverSeconds = 0.05f;
 
     readonly Dictionary<ScreenLayer, Transform> homes = [];
@@ -17,10 +19,10 @@ sealed class UIFrame : Component
 
     public Canvas Canvas { get; private set; } = null!;
 
-    /// <summary>The cycles of all screens that exist. That of the screen opened last is at the end.</summary>
+    /// <summary>The cycles of all screens that exist, with the screen that was opened last at the end.</summary>
     public List<ScreenCycle> Cycles { get; } = [];
 
-    /// <summary>The handlers that hear of all screens, by <see cref="UIElementEvent"/>.</summary>
+    /// <summary>The handlers that are called for every screen, by <see cref="UIElementEvent"/>.</summary>
     public Action<UIScreenBase>?[] Handlers { get; } = new Action<UIScreenBase>?[Enum.GetValues<UIElementEvent>().Length];
 
     public bool IsInputBlocked => inputBlocker.TakesInput;
@@ -45,7 +47,10 @@ sealed class UIFrame : Component
         RefreshBlockers();
     }
 
-    /// <summary>In front of its layer's screens, except those of a higher order. One that was moved out of its layer stays there.</summary>
+    /// <summary>
+    /// Moves a screen in front of its layer's other screens, except those with a higher order. A screen that was moved out of its layer
+    /// stays where it is.
+    /// </summary>
     public void BringForward(ScreenCycle cycle)
     {
         Cycles.Remove(cycle);
@@ -77,7 +82,7 @@ sealed class UIFrame : Component
 
     protected override void OnLateUpdate()
     {
-        // Ending a transition runs hooks, which may open and destroy screens.
+        // A copy is needed, because ending a transition runs hooks that may open and destroy screens.
         checkedCycles.AddRange(Cycles);
         foreach (var cycle in checkedCycles)
             cycle.EndStalledTransition();

@@ -10,19 +10,21 @@ public abstract class UIScreenBase : View
 {
     public override bool IsFullScreen => true;
 
-    /// <summary>Popup in the layer of the popups, panel elsewhere.</summary>
+    /// <summary>A popup in the layer of the popups, and a panel in all other layers.</summary>
     public virtual ScreenType ScreenType => Cycle?.Layer.Layer == ScreenLayer.Popups ? ScreenType.Popup : ScreenType.Panel;
 
-    /// <summary>As the topmost popup it dims and blocks what lies behind.</summary>
+    /// <summary>Whether the screen, when it is the topmost popup, dims and blocks what lies behind it.</summary>
     public virtual bool ShowBackground => true;
     public virtual Color BackgroundColor => new(0.04f, 0.03f, 0.13f, 0.72f);
 
     public UIElementState ElementState { get; internal set; } = UIElementState.Closed;
 
-    /// <summary>Opening or open.</summary>
+    /// <summary>Whether the screen is opening or open.</summary>
     public bool IsVisible => ElementState is UIElementState.Opening or UIElementState.Opened;
 
-    /// <summary>Open or closing. Unlike other views it can't be set: the manager switches screens.</summary>
+    /// <summary>
+    /// Whether the screen is open or closing. Unlike with other views this can't be set, because the manager opens and closes screens.
+    /// </summary>
     public new bool IsShown => ElementState is UIElementState.Opened or UIElementState.Closing;
 
     public CanvasGroup CanvasGroup => Ensure<CanvasGroup>();
@@ -38,10 +40,12 @@ public abstract class UIScreenBase : View
 
     protected internal ScreenPropertiesBase? CurrentProperties { get; internal set; }
 
-    /// <summary>Asks to be closed, with the transition.</summary>
+    /// <summary>Closes the screen with its transition.</summary>
     public void UI_Close() => Cycle?.Close(skipTransition: false);
 
-    /// <summary>Does what the gallery has no manager for: dims what lies behind a popup, and calls <see cref="OnCreated"/>.</summary>
+    /// <summary>
+    /// Does what the manager does in the game, but not in the gallery: dims what lies behind a popup, and calls <see cref="OnCreated"/>.
+    /// </summary>
     public sealed override void Exhibit()
     {
         if (ShowBackground && GetType().GetCustomAttribute<OnLayerAttribute>()?.Layer == ScreenLayer.Popups)
@@ -54,7 +58,7 @@ public abstract class UIScreenBase : View
         Sample();
     }
 
-    /// <summary>Closes the screen after some seconds, also while the game stands still, unless it is closed before.</summary>
+    /// <summary>Closes the screen after some seconds of real time, unless it is closed before.</summary>
     protected void CloseIn(float seconds)
     {
         var closing = Tween.After(seconds, UI_Close).OnRealTime();
@@ -67,17 +71,17 @@ public abstract class UIScreenBase : View
     /// <summary>Called once, after the sketch is placed and the services are injected.</summary>
     protected virtual void OnCreated() { }
 
-    /// <summary>The object is active and has its properties; the transition follows.</summary>
+    /// <summary>Called when the object is active and the properties are set, before the transition.</summary>
     protected virtual void OnOpening() { }
 
     protected virtual void OnOpened() { }
 
-    /// <summary>The screen was opened again with new properties while it was opening or open.</summary>
+    /// <summary>Called when the screen has got new properties while it was opening or open.</summary>
     protected virtual void OnPropertiesUpdated() { }
 
     protected virtual void OnClosing() { }
 
-    /// <summary>The object is inactive by now.</summary>
+    /// <summary>Called when the transition has ended and the object is inactive.</summary>
     protected virtual void OnClosed() { }
 
     protected virtual void OnDestroyed() { }

@@ -21,7 +21,7 @@ public sealed record UISettings(IReadOnlyList<ScreenLayerInfo> ScreenLayers)
         return new([.. Enum.GetValues<ScreenLayer>().Select(layer => new ScreenLayerInfo(layer, [.. byLayer[layer]]))]);
     }
 
-    /// <summary>A copy with every screen's entry passed through a change.</summary>
+    /// <summary>Returns a copy in which the function has changed every screen's entry.</summary>
     public UISettings With(Func<ScreenInfo, ScreenInfo> change) =>
         new([.. ScreenLayers.Select(layer => layer with { Screens = [.. layer.Screens.Select(change)] })]);
 }

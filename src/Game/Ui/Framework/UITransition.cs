@@ -1,12 +1,12 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Animates the screen on whose object it stands, and calls back once at the end. Input is blocked meanwhile.</summary>
+/// <summary>Animates the screen on the same object, and calls back once at the end. Input is blocked meanwhile.</summary>
 public abstract class UITransition : Component
 {
     public abstract void AnimateOpen(Transform target, Action onTransitionComplete);
 
     public abstract void AnimateClose(Transform target, Action onTransitionComplete);
 
-    /// <summary>Goes to the end of the running animation now.</summary>
+    /// <summary>Skips to the end of the running animation.</summary>
     public abstract void Abort();
 }

@@ -11,6 +11,8 @@ public static class UiFrameworkBootstrapper
         return manager;
     }
 
-    /// <summary>Destroys every screen. Properties are not called back any more: the game behind them is going too.</summary>
+    /// <summary>
+    /// Destroys every screen. The callbacks of their properties are not called, because the game behind them is ending too.
+    /// </summary>
     public static void Dispose(IUiManager manager) => manager.MainCanvas.Object.Destroy();
 }

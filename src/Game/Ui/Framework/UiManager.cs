@@ -2,7 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Knows the screens by type. Each one's life is a <see cref="ScreenCycle"/>, their places are the <see cref="UIFrame"/>'s.</summary>
+/// <summary>
+/// Finds and makes screens by their type. A <see cref="ScreenCycle"/> opens and closes each screen, and the <see cref="UIFrame"/> places
+/// them.
+/// </summary>
 sealed class UiManager : IUiManager
 {
     const int PreloadsPerFrame = 8;

@@ -12,7 +12,7 @@ public class Element : Component
         set => Object.IsActive = value;
     }
 
-    /// <summary>The part that holds the children, where that is not the element itself.</summary>
+    /// <summary>The element that holds the children; in some elements this is an inner part.</summary>
     internal virtual Element Holder => this;
 
     internal Tween Scaling { get; set; }

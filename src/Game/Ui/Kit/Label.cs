@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// Words that fit: a line shrinks and wraps only when it can't shrink further, a paragraph wraps first. White with an outline, but
-/// dark on a light surface.
+/// A text that fits into its box. A single line shrinks, and wraps only when it can't shrink further; a paragraph wraps first. The text is
+/// white with an outline, but dark on a light surface.
 /// </summary>
 public sealed class Label : Element, ILayout
 {
@@ -21,10 +21,10 @@ public sealed class Label : Element, ILayout
     bool isParagraph;
     TextStyle outline = TextStyle.Outlined;
 
-    /// <summary>For links, single characters and whatever else the kit has no word for.</summary>
+    /// <summary>Direct access for links, single characters and whatever else the kit has no method for.</summary>
     public Text Renderer => field ??= Object.Add<Text>();
 
-    /// <summary>What it shows. A text that is set stands as it is, in every language: for numbers and names.</summary>
+    /// <summary>The shown text. A text that is set here is never translated: use this for numbers and names.</summary>
     public string Text
     {
         get => Renderer.Value;
@@ -36,7 +36,7 @@ public sealed class Label : Element, ILayout
         }
     }
 
-    /// <summary>Whether it is a heading, or at least as large as a button's word.</summary>
+    /// <summary>Whether the text is at least as large as a button's caption.</summary>
     internal bool IsTitle => size >= LeastTitle;
 
     internal bool IsQuiet { get; set; }
@@ -54,7 +54,7 @@ public sealed class Label : Element, ILayout
 
     public void Show(long number) => Text = number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Coloured and outlined on any surface; null gives it back its own colour.</summary>
+    /// <summary>Gives the text a colour, with an outline on any surface. Null brings back the usual colour.</summary>
     public Label Tint(Color? color)
     {
         tint = color;
@@ -68,7 +68,7 @@ public sealed class Label : Element, ILayout
     /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
     public Label Outlined() => Tint(White);
 
-    /// <summary>Golden letters, for success alone.</summary>
+    /// <summary>Writes the text in golden letters, which stand for gains and successes.</summary>
     public Label Gold(bool isGold = true)
     {
         outline = isGold ? TextStyle.Gold : TextStyle.Outlined;
@@ -82,7 +82,7 @@ public sealed class Label : Element, ILayout
         return Tint(tint);
     }
 
-    /// <summary>Shows markup as typed: for what players have written.</summary>
+    /// <summary>Shows markup as plain text. This is needed for whatever players have typed.</summary>
     public Label Verbatim()
     {
         Renderer.IsRich = false;
@@ -109,7 +109,7 @@ public sealed class Label : Element, ILayout
     {
         size = points;
         this.isParagraph = isParagraph;
-        // The last resort, in a box that is too small whatever is done, is to go below the smallest size.
+        // Only in a box that is too small even for the smallest size does the text go below that.
         Renderer.Fit(SmallestSize * 0.7f, points);
         Box.Invalidate();
         return this;
@@ -129,7 +129,7 @@ public sealed class Label : Element, ILayout
             Renderer.Value = values.Length == 0 ? Localization.GetTranslation(key) : Localization.Format(key, values);
     }
 
-    /// <summary>Takes the colour that suits the surface it stands on.</summary>
+    /// <summary>Gives the text the colour that suits the surface behind it.</summary>
     internal void Dress()
     {
         bool isDark = tint is null && IsOnLight();

@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>The house's ways to move. All run on real time, and one that scales replaces the one before it.</summary>
+/// <summary>
+/// The standard animations of the interface. All run on real time, and an animation that scales an element replaces the one before it.
+/// </summary>
 public static class Motions
 {
     public const float ArriveSeconds = 0.25f;
@@ -19,7 +21,7 @@ public static class Motions
     public static void Drift(this Picture pattern, Vector2 direction) =>
         pattern.Image.TileOffset += direction * Time.SmoothDelta / SecondsPerTile;
 
-    /// <summary>Lets them arrive one after the other.</summary>
+    /// <summary>Lets the elements arrive one after the other.</summary>
     public static void ArriveInTurn(this IReadOnlyList<Element> elements, float delay = 0)
     {
         for (int i = 0; i < elements.Count; i++)
@@ -28,11 +30,11 @@ public static class Motions
 
     extension(Element element)
     {
-        /// <summary>Shows it, growing from nothing with a small overshoot.</summary>
+        /// <summary>Shows the element, which grows from nothing with a small overshoot.</summary>
         public Tween Arrive(float delay = 0, float seconds = ArriveSeconds) =>
             element.Hidden(false).Scale(1, seconds).From(0).Ease(Ease.OutBack).Delay(delay);
 
-        /// <summary>Shrinks it away and hides it.</summary>
+        /// <summary>Shrinks the element to nothing and hides it.</summary>
         public Tween Leave(Action? then = null) =>
             element
                 .Scale(0, LeaveSeconds)
@@ -68,7 +70,7 @@ public static class Motions
             return element.Shaking = element.Transform.PunchPosition(new(22, 0, 0), 0.35f, vibrato: 16).OnRealTime();
         }
 
-        /// <summary>Ends its motions and gives it back its size.</summary>
+        /// <summary>Ends the scaling of the element and gives it back its size.</summary>
         public void Rest()
         {
             element.Scaling.Kill();
@@ -89,7 +91,7 @@ public static class Motions
         }
     }
 
-    /// <summary>Swells a little and takes a colour, back and forth, until the tween is killed.</summary>
+    /// <summary>Lets the label swell a little and take a colour, back and forth, until the tween is killed.</summary>
     public static Tween Throb(this Label label, Color glow, float seconds) =>
         Tween
             .Sequence()
@@ -99,7 +101,9 @@ public static class Motions
             .OnRealTime()
             .TiedTo(label.Object);
 
-    /// <summary>Runs through the amounts between two; <paramref name="write"/> turns each into text. Setting the text ends it.</summary>
+    /// <summary>
+    /// Counts from one amount to another; <paramref name="write"/> turns each amount into text. Setting the text ends the counting.
+    /// </summary>
     public static Tween Count(this Label label, SuperNumber from, SuperNumber to, Func<SuperNumber, string> write)
     {
         label.Text = write(from);

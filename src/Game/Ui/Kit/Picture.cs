@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>A sprite: an icon in its own proportions, or a surface stretched behind what it holds.</summary>
+/// <summary>A sprite: an icon in its own proportions, or a surface stretched behind its children.</summary>
 public class Picture : Element
 {
     public Image Image => field ??= Object.Add<Image>();
@@ -18,7 +18,7 @@ public class Picture : Element
         set => Image.Color = value;
     }
 
-    /// <summary>Whether the labels on it are written dark; null where the surface behind it decides.</summary>
+    /// <summary>Whether the labels on this picture are dark; null where the surface behind it decides.</summary>
     internal bool? IsLight
     {
         get;

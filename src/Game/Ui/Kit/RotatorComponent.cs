@@ -6,10 +6,12 @@ public sealed class RotatorComponent : Component
     /// <summary>Degrees a second; negative is clockwise.</summary>
     public float AngularSpeed;
 
-    /// <summary>Each showing starts at another angle, so that neighbours don't turn in step.</summary>
+    /// <summary>
+    /// Whether the rotation starts at a random angle each time the object is shown, so that neighbours don't turn in step.
+    /// </summary>
     public bool RandomStartRotation;
 
-    /// <summary>The direction is drawn once.</summary>
+    /// <summary>Whether the direction is random. It is chosen once, when the component is created.</summary>
     public bool RandomClockwise;
 
     protected override void OnCreate()

@@ -11,7 +11,7 @@ public class ShakeComponent : Component
     public float ShakeStrength = 25;
     public int ShakeVibration = 3;
 
-    /// <summary>By how much it swells; 0 for not at all.</summary>
+    /// <summary>By how much the object swells; 0 for not at all.</summary>
     public (float From, float To) Punch = (0.01f, 0.2f);
     public int PunchVibration = 2;
 
@@ -33,7 +33,7 @@ public class ShakeComponent : Component
     {
         wobble.Kill(complete: true);
         var both = Tween.Sequence().Join(Transform.ShakeRotation(new(0, 0, ShakeStrength), Duration, ShakeVibration));
-        // No swell while the object is still arriving: it would end at the size at which the swell began.
+        // The object must not swell while it is still arriving, because it would keep the size at which the swell began.
         if (Object.Get<Element>()?.Scaling.IsActive != true)
             both.Join(Transform.PunchScale(new(Rng.Look.Range(Punch.From, Punch.To)), Duration, PunchVibration));
         wobble = both.OnRealTime();
@@ -41,7 +41,7 @@ public class ShakeComponent : Component
     }
 }
 
-/// <summary>The wobble of a badge that has something waiting.</summary>
+/// <summary>The wobble of a badge.</summary>
 sealed class BadgeComponent : ShakeComponent
 {
     public BadgeComponent()

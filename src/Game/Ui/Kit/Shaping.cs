@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>What a sketch can say about any element. Each returns the element, so that they chain and the field keeps its type.</summary>
+/// <summary>
+/// Methods with which a sketch adjusts any element. Each returns the element in its own type, so that calls can be chained.
+/// </summary>
 public static class Shaping
 {
     extension<T>(T element)
@@ -17,7 +19,7 @@ public static class Shaping
         /// <summary>Takes a share of the spare room along its row or column, or all of a stack.</summary>
         public T Grow(float share = 1) => element.Also(it => it.Wishes.Share = share);
 
-        /// <summary>As wide as there is room, as cards and bars are by themselves.</summary>
+        /// <summary>Makes the element as wide as there is room. Cards and bars already are.</summary>
         public T FullWidth(bool fills = true) =>
             element.Also(it =>
             {
@@ -45,7 +47,7 @@ public static class Shaping
         public T Pad(float left, float top, float right, float bottom) =>
             element.Also(it => it.ChildLayout.Padding = new(left, top, right, bottom));
 
-        /// <summary>Where its children, or its words, stand when there is room left: one of <see cref="Anchor"/>.</summary>
+        /// <summary>Where the children, or the words of a label, are placed when there is room left: one of <see cref="Anchor"/>.</summary>
         public T Align(Vector2 anchor)
         {
             if (element is Label label)
@@ -55,7 +57,10 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>Leaves its row or column and sticks to an edge or corner of it. The distances count inwards, and from the middle right and up.</summary>
+        /// <summary>
+        /// Takes the element out of the layout and fixes it to an edge, a corner or the middle of its parent. Distances count inwards from
+        /// an edge, and from the middle to the right and up.
+        /// </summary>
         public T Pin(Vector2 anchor, float x = 0, float y = 0)
         {
             element.Free().Box.Pivot = anchor;
@@ -63,10 +68,10 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>Like <c>Pin</c>, but with its middle on the spot: a badge on a corner.</summary>
+        /// <summary>Like <c>Pin</c>, but with the element's middle at that point, like a badge on a corner.</summary>
         public T Straddle(Vector2 anchor, float x = 0, float y = 0) => element.Pin(anchor, x, y).Also(it => it.Box.Pivot = Anchor.Center);
 
-        /// <summary>Keeps its own size, takes no room, and is moved by code alone.</summary>
+        /// <summary>Takes the element out of the layout: it keeps its own size, takes no room, and only code moves it.</summary>
         public T Free()
         {
             element.Wishes.IsIgnored = true;
@@ -74,7 +79,7 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>Covers what holds it, padding and all, and takes no room.</summary>
+        /// <summary>Covers the whole parent, including its padding, and takes no room.</summary>
         public T Cover(float inset = 0) => element.Free().Also(it => it.Box.Stretch(new(inset)));
 
         /// <summary>Adds children, in a sketch or later.</summary>
@@ -93,10 +98,10 @@ public static class Shaping
 
         public T Hidden(bool hidden = true) => element.Also(it => it.IsShown = !hidden);
 
-        /// <summary>See-through with all that it holds; it keeps its room.</summary>
+        /// <summary>Makes the element and its children transparent. It keeps its room.</summary>
         public T Faded(float alpha) => element.Also(it => it.Ensure<CanvasGroup>().Alpha = alpha);
 
-        /// <summary>Drains the colour from its pictures: locked, or used up.</summary>
+        /// <summary>Removes the colour from all pictures in the element, for example because it is locked or used up.</summary>
         public T Greyed(bool isGrey = true)
         {
             foreach (var image in element.Object.All<Image>(inactive: true))
@@ -104,16 +109,18 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>The name that scripts find it by. One that is bound to a field has the field's name already.</summary>
+        /// <summary>The name by which scripts find the element. An element that is bound to a field already has the field's name.</summary>
         public T Named(string name) => element.Also(it => it.Object.Name = name);
 
-        /// <summary>Hears taps, with the tap sound. Only a <see cref="Button"/> squashes.</summary>
+        /// <summary>
+        /// Calls the action at each tap, with the tap sound. Only a <see cref="Button"/> is also squashed under the finger.
+        /// </summary>
         public T OnTap(Action action) => element.Also(it => TapSound.On<Clickable>(it).Clicked += action);
 
-        /// <summary>Keeps taps from what lies behind it.</summary>
+        /// <summary>Keeps taps from whatever lies behind the element.</summary>
         public T Solid(bool isSolid = true) => element.Also(it => it.Box.TakesInput = isSolid);
 
-        /// <summary>Anything else, without leaving the expression.</summary>
+        /// <summary>Runs any other code on the element, without leaving the expression.</summary>
         public T Also(Action<T> set)
         {
             set(element);

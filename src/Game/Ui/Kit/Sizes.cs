@@ -1,15 +1,15 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>The house's measures, in canvas units.</summary>
+/// <summary>The standard sizes of the interface, in canvas units.</summary>
 public static class Sizes
 {
-    /// <summary>The air at the edges of the screen.</summary>
+    /// <summary>The margin at the edges of the screen.</summary>
     public const float Edge = 40;
 
-    /// <summary>The air between two things.</summary>
+    /// <summary>The gap between two elements.</summary>
     public const float Gap = 24;
 
-    /// <summary>The least height of something to tap.</summary>
+    /// <summary>The smallest height of an element that can be tapped.</summary>
     public const float Target = 110;
 
     public const float ButtonIcon = 68;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Says "busy", on real time: its object swings round turn by turn, and swells now and then.</summary>
+/// <summary>Shows that the game is busy. On real time, the object turns round and round, and swells now and then.</summary>
 sealed class SpinnerAnimation : Component
 {
     const float RotationDuration = 1;

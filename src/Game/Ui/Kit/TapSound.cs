@@ -1,20 +1,22 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Plays the clip of a tap and lets it be felt, before the listeners can close the screen.</summary>
+/// <summary>Plays the sound and the vibration of a tap, before its listeners can close the screen.</summary>
 sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
-    // The support panel's buttons must work where the injection has failed.
+    // Null where the injection has failed. The support panel's buttons must work even then.
     [Inject]
     readonly AudioManager? audioManager;
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>Raised when a tap has played its clip. A button without a clip answers its taps itself.</summary>
+    /// <summary>Raised when a tap has played its clip, but not for buttons without a clip, which answer a tap in their own way.</summary>
     public static event Action? Tapped;
 
-    /// <summary>The element's button behaviour, added with its sound if it has none yet.</summary>
+    /// <summary>
+    /// Returns the component that makes the element react to taps. If there is none yet, it is added together with its sound.
+    /// </summary>
     public static T On<T>(Element element)
         where T : Clickable, new()
     {
@@ -29,7 +31,7 @@ sealed class TapSound : Component
         if (Clip is null || Object.Get<Clickable>() is not { IsInteractable: true } clickable)
             return;
         audioManager?.PlaySound(Clip);
-        // The switch that ends the vibration must not vibrate once more.
+        // The switch that turns vibration off must not vibrate once more.
         if (clickable is not Checkable)
             Tapped?.Invoke();
     }

@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Where new elements wait for their place: below the view being sketched, so that none wakes before the whole is done.</summary>
+/// <summary>
+/// Where new elements are put until they get their place: below the view that is being sketched, so that none becomes active too early.
+/// </summary>
 readonly ref struct Workbench(Transform? outer)
 {
     public static Transform? Current { get; private set; }

@@ -10,7 +10,7 @@ namespace Tumbrix.Ui.Settings;
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
-    /// <summary>From the edge of the screen to just inside the panel.</summary>
+    /// <summary>The distance from the edge of the screen to just inside the panel, for the bubbles over it.</summary>
     internal const float BubbleMargin = 84;
 
     const int ShownIdLength = 16;

@@ -11,7 +11,7 @@ public sealed class SignUpRewardManager : IInitializable
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
-    /// <summary>The cloud save of a signed-in account has been merged and the reward is unclaimed: time for its popup.</summary>
+    /// <summary>Raised when the cloud save of a signed-in account has been merged and the reward can still be claimed.</summary>
     internal event Action? OnRewardDue;
 
     internal bool IsLoggedIn => Credentials.Login == ELoginType.Google;

@@ -1,20 +1,22 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>A feature's popup that is closed or claimed. Its sketch binds the buttons that it has; it leaves the counters alone.</summary>
+/// <summary>
+/// A feature's popup that is closed or claimed. Its sketch sets those of the buttons below that it has. It never changes the counters.
+/// </summary>
 public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
 {
     protected Label? TitleText { get; set; }
     protected Button? CloseButton { get; set; }
 
-    /// <summary>Covers the screen behind the panel.</summary>
+    /// <summary>A button that covers the screen behind the panel.</summary>
     protected Button? BackgroundClose { get; set; }
     protected Button? ClaimButton { get; set; }
     protected Button[] ClaimButtons { get; set; } = [];
 
-    /// <summary>A popup's own closing work belongs in an override.</summary>
+    /// <summary>Closes the popup. Override this to do more when the player closes it.</summary>
     public virtual void Close() => CloseButtonClicked();
 
-    /// <summary>An override grants the reward first.</summary>
+    /// <summary>Closes the popup. Override this to grant the reward first.</summary>
     public virtual void Claim() => Close();
 
     protected override void OnCreated()

@@ -2,7 +2,9 @@ using Tumbrix.Ui.Shared.Sequencer;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Fast-forwards a screen's show when the player taps: what is registered runs a thousand times as fast for a moment.</summary>
+/// <summary>
+/// Fast-forwards a screen's animations when the player taps. For a moment, everything registered runs a thousand times as fast.
+/// </summary>
 public sealed class AnimationAccelerator : IDisposable
 {
     internal const float AnimationAccelerationSpeed = 1000;
@@ -11,7 +13,7 @@ public sealed class AnimationAccelerator : IDisposable
     readonly List<Animator> animators = [];
     Tween speedUpTween;
 
-    /// <summary>The current factor. Registering something doesn't apply it.</summary>
+    /// <summary>The current factor. It is not applied to animations that are registered later.</summary>
     public float TimeScale { get; private set; } = 1;
     public bool IsSpeedingUpAnimations => TimeScale != 1;
 
@@ -40,7 +42,7 @@ public sealed class AnimationAccelerator : IDisposable
         TimeScale = speed;
         foreach (var (ownSpeed, setSpeed) in parts)
             setSpeed(ownSpeed * speed);
-        // A copy: an event may close the screen, which disposes this.
+        // A copy is needed, because an event may close the screen, which clears the list.
         foreach (var animator in fireAnimEvents ? animators.ToArray() : [])
             animator.RaiseCurrentEvents();
     }

@@ -3,11 +3,14 @@ using Tumbrix.Ui.LevelFlow.Hud;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>A game screen with close buttons and, if it wants, its own set of counters. It pops up unless it has another transition.</summary>
+/// <summary>
+/// A game screen with close buttons and, if needed, its own set of counters. It opens with a <see cref="PopTransition"/> unless it has
+/// another transition.
+/// </summary>
 public abstract class CloseableScreen<TProps> : GameScreen<TProps>
     where TProps : ScreenPropertiesBase
 {
-    /// <summary>The counters shown while it is open, if it has them above it.</summary>
+    /// <summary>The counters that are shown while the screen is open, if it requires the inventory above it.</summary>
     public InventoryHudType ActiveHudPanels;
 
     [Inject]
@@ -26,14 +29,14 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
 
     public void SetCloseButtonsInteractable(bool isInteractable) => closeButtons.ForEach(button => button.IsInteractable = isInteractable);
 
-    /// <summary>In a sketch: this button closes the screen, from <see cref="OnOpening"/> until <see cref="OnClosing"/>.</summary>
+    /// <summary>For sketches: makes the button close the screen, from <see cref="OnOpening"/> until <see cref="OnClosing"/>.</summary>
     protected Button Closeable(Button button)
     {
         closeButtons.Add(button);
         return button;
     }
 
-    /// <summary>In a sketch: the panel shows its cross, and that closes the screen.</summary>
+    /// <summary>For sketches: shows the close button of the panel, which closes the screen.</summary>
     protected Panel Closeable(Panel panel)
     {
         Closeable(panel.Close).IsShown = true;
@@ -53,7 +56,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
 
     protected override void OnClosing()
     {
-        // Only what this opening has saved: the settings may have changed since, and the saved sets are shared by all screens.
+        // Only what this opening has saved may be restored: the settings may have changed since, and all screens share the saved sets.
         if (hasSavedHud)
             InventoryHudController.RestorePanelState();
         hasSavedHud = false;

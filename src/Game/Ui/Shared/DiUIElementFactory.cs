@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Makes the game's screens. Their components are injected like all others, as the scene announces them.</summary>
+/// <summary>Makes the game's screens. Their components are injected like all others, when the scene announces them.</summary>
 sealed class DiUIElementFactory : IUIElementFactory
 {
     public T CreateInstance<T>(Template<T> template, Transform parent)

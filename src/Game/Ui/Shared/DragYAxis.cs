@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Lets the finger pull a sheet down to dismiss it. A short pull snaps back, and upwards it soon resists.</summary>
+/// <summary>
+/// Lets the player drag a sheet down to dismiss it. After a short drag it snaps back, and it can hardly be dragged upwards.
+/// </summary>
 public sealed class DragYAxis : Component
 {
     public float SwipeYMax = 30;

@@ -1,10 +1,10 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The base of every screen and popup of the game. Its settings are made in its constructor or its sketch.</summary>
+/// <summary>The base of every screen and popup of the game. A screen changes its settings in its constructor or its sketch.</summary>
 public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     where TProps : ScreenPropertiesBase
 {
-    /// <summary>For screens that animate themselves.</summary>
+    /// <summary>The animator of a screen that has animations of its own.</summary>
     public Animator? Animator;
     public bool DontShowBlockBackground;
 
@@ -14,7 +14,7 @@ public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     [Inject]
     protected readonly SignalHub SignalHub = null!;
 
-    /// <summary>The properties of the current opening, if it has any. A <c>Sample</c> sets them itself.</summary>
+    /// <summary>The properties of the current opening, if it has any. For the gallery, <c>Sample</c> can set them.</summary>
     public TProps? Properties
     {
         get => CurrentProperties as TProps;
@@ -27,7 +27,7 @@ public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     public UIScreenBase? ParentScreen => (CurrentProperties as GameScreenProperties)?.ParentScreen;
     public override bool ShowBackground => !IsNested && !DontShowBlockBackground;
 
-    /// <summary>Nested at every opening, whatever the properties say.</summary>
+    /// <summary>Whether the screen is nested at every opening, whatever the properties say.</summary>
     protected virtual bool IsNestedScreen => false;
 
     public virtual void ResetOpenState() => OpenedWithProperties = false;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>An on-demand screen that is made behind the splash after all, while its feature is on.</summary>
+/// <summary>An on-demand screen that is nevertheless made behind the splash if its feature is switched on.</summary>
 public interface IPreparedAtStart
 {
-    /// <summary>Asked before there are any services: it can only read configurations.</summary>
+    /// <summary>Read before there are any services, so it can only depend on configurations.</summary>
     static abstract bool IsPreparedAtStart { get; }
 }

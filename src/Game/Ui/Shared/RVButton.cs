@@ -5,8 +5,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A button that can be tapped while a rewarded video is ready, a ticket is held or the reward is free, and shows which.
-/// The listener of the tap asks <see cref="GameAdsManager"/> for the video. A sketch of a subclass binds <see cref="Button"/>,
+/// A button that can be tapped while a rewarded video is ready, the player has a ticket or the reward is free, and shows which of these it
+/// is. The listener of the tap asks <see cref="GameAdsManager"/> for the video. The sketch of a subclass has to set <see cref="Button"/>,
 /// most simply with <see cref="VideoPush"/>.
 /// </summary>
 public class RVButton : View
@@ -26,7 +26,7 @@ public class RVButton : View
 
     public event Action? OnClicked;
 
-    /// <summary>The video or ticket icon has been chosen again.</summary>
+    /// <summary>Raised when the button has decided again whether it shows the video or the ticket.</summary>
     internal event Action? OnUpdated;
     internal event Action<bool>? OnButtonInteractableChanged;
 
@@ -38,7 +38,7 @@ public class RVButton : View
     /// <summary>A screen sets this to false to forbid the tap, whatever could pay for the reward.</summary>
     public bool CanInteract { get; set; } = true;
 
-    /// <summary>The reward needs no video. Forgotten when the button is hidden.</summary>
+    /// <summary>Whether the reward needs no video. It is reset when the button is hidden.</summary>
     public bool IsFree { get; private set; }
 
     public bool IsVuvarurAvailable => InventoryManager.Get(InventoryType.Vuvarur) > 0;
@@ -94,7 +94,7 @@ public class RVButton : View
             Guard.Raise(OnUpdated);
     }
 
-    /// <summary>For sketches: binds the house button, with the three icons before its caption.</summary>
+    /// <summary>For sketches: makes the standard button, with the three icons before its caption.</summary>
     protected Button VideoPush(string key, bool isBig = false)
     {
         var icons = Stack(AdsIcon = Sign("ui/video"), VuvarurIcon = Sign("currency/ticket").Hidden(), FreeIcon = Sign("ui/gift").Hidden());
@@ -112,7 +112,7 @@ public class RVButton : View
         Guard.Raise(OnClicked);
     }
 
-    /// <summary>Whether the button may look different with more or less of it.</summary>
+    /// <summary>Whether the look of the button depends on the amount of this currency.</summary>
     protected virtual bool DependsOn(InventoryType type) => type == InventoryType.Vuvarur;
 
     protected virtual void OnRewardedVideoLoadComplete(bool loaded) => SetInteractable(loaded || IsVuvarurAvailable || IsFree);

@@ -7,8 +7,8 @@ using static Tumbrix.Ui.Shared.RewardButtonState;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A button that takes its price, or has a video watched, and reports that in <see cref="OnCharged"/>. A screen gives it a state
-/// and a price; each time it is shown it begins in <see cref="DefaultState"/>. A subclass may bring a sketch of its own, which binds
+/// A button that takes its price or plays a video, and reports the result in <see cref="OnCharged"/>. A screen gives it a state and a
+/// price; each time the button is shown, it begins in <see cref="DefaultState"/>. A subclass may have its own sketch, which has to set
 /// <see cref="Button"/> and marks its parts with <see cref="ShownIn"/> and <see cref="ShownFor"/>.
 /// </summary>
 public class RewardButton : View
@@ -31,7 +31,9 @@ public class RewardButton : View
         Diamond,
     ];
 
-    /// <summary>These gain <see cref="Insufficient"/> while the price can't be paid, if the button has a look for that.</summary>
+    /// <summary>
+    /// The states to which <see cref="Insufficient"/> is added while the player can't pay the price, if the button has a look for that.
+    /// </summary>
     public HashSet<RewardButtonState> InsufficientStates = [Coin, Diamond];
 
     [Inject]
@@ -146,7 +148,7 @@ public class RewardButton : View
 
     public void SetPrice(InventoryType type, SuperNumber cost) => SetPrice([new(type, cost)]);
 
-    /// <summary>Tickets are never a real cost: any number of them becomes one if the player holds one, and none otherwise.</summary>
+    /// <summary>Sets the price. A price in tickets is always 1 if the player has a ticket, and 0 otherwise.</summary>
     public virtual void SetPrice(IEnumerable<KeyValuePair<InventoryType, SuperNumber>>? newPrice)
     {
         price = newPrice?.ToDictionary();
@@ -178,7 +180,9 @@ public class RewardButton : View
             );
     }
 
-    /// <summary>Never takes <see cref="Insufficient"/> away: for that the screen sets the plain state again.</summary>
+    /// <summary>
+    /// Adds <see cref="Insufficient"/> if needed, but never removes it. To remove it, the screen has to set the plain state again.
+    /// </summary>
     public virtual void RefreshView()
     {
         if (isCharging)
@@ -192,7 +196,7 @@ public class RewardButton : View
         Guard.Raise(OnViewRefreshed);
     }
 
-    /// <summary>For sketches: the element is seen in these states only, and they are states that the button can take.</summary>
+    /// <summary>For sketches: shows the element only in these states, and lets the button take them.</summary>
     protected T ShownIn<T>(T element, params ReadOnlySpan<RewardButtonState> states)
         where T : Element
     {
@@ -202,7 +206,7 @@ public class RewardButton : View
         return element.Hidden();
     }
 
-    /// <summary>For sketches: the element is seen while the price holds one of these currencies.</summary>
+    /// <summary>For sketches: shows the element only while the price contains one of these currencies.</summary>
     protected T ShownFor<T>(T element, params InventoryType[] types)
         where T : Element
     {
@@ -210,7 +214,7 @@ public class RewardButton : View
         return element.Hidden();
     }
 
-    /// <summary>For sketches: states that show nothing of their own.</summary>
+    /// <summary>For sketches: lets the button take states in which it shows no additional element.</summary>
     protected void AllowStates(params ReadOnlySpan<RewardButtonState> states)
     {
         foreach (var state in states)
@@ -285,7 +289,7 @@ public class RewardButton : View
         HandleNotEnoughCurrency(price!.Keys);
     }
 
-    /// <summary>The reward is due even if the button has gone while the video ran.</summary>
+    /// <summary>Reports the result even if the button was destroyed while the video ran, because the reward is still due.</summary>
     void Report(ChargeResult result)
     {
         isCharging = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>For a screen that needs one flag. What it means is the screen's business.</summary>
+/// <summary>The properties of a screen that needs only one flag. The screen decides what it means.</summary>
 public sealed class ScreenWithBoolProperties(bool abstractBool) : GameScreenProperties
 {
     public bool AbstractBool => abstractBool;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>For a screen that needs only someone to call when its job is done.</summary>
+/// <summary>The properties of a screen that only needs a function to call when it is done.</summary>
 public sealed class ScreenWithCallbackProperties(Action action) : GameScreenProperties
 {
     public Action Action => action;

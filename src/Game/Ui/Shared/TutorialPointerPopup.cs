@@ -2,13 +2,13 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Points at a spot until the next touch, which reaches what lies there.</summary>
+/// <summary>Points at a spot until the next touch. That touch still reaches whatever is there.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupProperties>
 {
     const float ArrowSize = 170;
 
-    /// <summary>From its tip to what it points at.</summary>
+    /// <summary>The distance from the tip of the arrow to the target.</summary>
     const float Distance = 30;
 
     Element highlightPivot = null!;
@@ -16,7 +16,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
 
     public override bool ShowBackground => false;
 
-    // A transition would swallow the tap that it asks for.
+    // A transition would block the tap for which the pointer asks.
     protected internal override UITransition? Transition => null;
 
     protected override Element Sketch() =>
@@ -52,7 +52,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
         Start(PointOnceClear());
     }
 
-    /// <summary>While a screen is still on its way out, nothing on this one can be tapped, and so no control is found.</summary>
+    /// <summary>While another screen is still closing, nothing can be tapped, so no control would be found at the spot.</summary>
     IEnumerator<Wait> PointOnceClear()
     {
         do yield return Wait.Frame;

@@ -1,9 +1,11 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The door through which the game opens, closes and asks about its screens: <c>ui.Open&lt;StorePanel&gt;()</c>.</summary>
+/// <summary>
+/// The methods with which the game opens and closes its screens and checks their state: <c>ui.Open&lt;StorePanel&gt;()</c>.
+/// </summary>
 public static class UiManagerExtensions
 {
-    // One entry for each opening under way.
+    // The types of the screens that are opening, with one entry for each call.
     static readonly List<Type> pendingOpens = [];
 
     static UiManagerExtensions() =>
@@ -13,14 +15,17 @@ public static class UiManagerExtensions
             OpenDropped = null;
         };
 
-    /// <summary>A screen was asked for while it was closing: it got the properties, but closes all the same.</summary>
+    /// <summary>Raised when a screen should open while it is closing. It gets the properties, but still closes.</summary>
     internal static event Action<UIScreenBase>? OpenDropped;
 
     public static bool IsAnyOpenPending => pendingOpens.Count > 0;
 
     extension(IUiManager ui)
     {
-        /// <summary>Starts the opening inside the call; it counts as pending until the screen has opened. Null when it can't.</summary>
+        /// <summary>
+        /// Starts to open the screen before the call returns. The opening counts as pending until the screen is open. Null if the screen
+        /// can't be opened.
+        /// </summary>
         public async Task<T?> Open<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
             where T : UIScreenBase => (T?)await ui.Open(typeof(T), properties, skipTransition);
 
@@ -39,7 +44,7 @@ public static class UiManagerExtensions
             }
         }
 
-        /// <summary>For callers that need the instance at once. Never counts as pending.</summary>
+        /// <summary>Opens a screen for callers that need the instance at once. The opening never counts as pending.</summary>
         public T? OpenSync<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
             where T : UIScreenBase => (T?)TryDropOpen(ui, typeof(T), properties) ?? ui.OpenScreen<T>(properties, skipTransition);
 

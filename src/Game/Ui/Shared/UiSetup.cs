@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The bindings that start the screen framework, from what has been bound before them.</summary>
+/// <summary>Starts the screen framework for the bindings, with services that were bound before.</summary>
 static class UiSetup
 {
     public static IUiManager StartFramework()

@@ -91,7 +91,7 @@ public sealed class MapEventSimulationViewController
             TryShowMarchPanelHint();
     }
 
-    /// <summary>Glides to a node, and taps it.</summary>
+    /// <summary>Moves the camera to a node, and then does what a tap on it does.</summary>
     public void Visit(NodeView view)
     {
         if (mapCameraController.IsAllowedToClickByCamera)
@@ -110,7 +110,7 @@ public sealed class MapEventSimulationViewController
         mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
     }
 
-    /// <summary>If an outpost and a resource are equally near, it shows the outpost.</summary>
+    /// <summary>Visits the nearest goal for a march. If an outpost and a resource are equally near, it visits the outpost.</summary>
     internal void ShowClosestMarchNode() =>
         ShowClosest([
             .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>A popup on a drifting pattern, under which the map stands still.</summary>
+/// <summary>A popup with a drifting pattern as its background. While it is open, the map can't be moved.</summary>
 public abstract class MapCoveringPopup : CloseableScreen
 {
     Picture backgroundImage = null!;

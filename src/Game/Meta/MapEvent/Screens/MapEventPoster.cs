@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>The island, with two castles that march on the citadel between them.</summary>
+/// <summary>A picture of the island: the armies of two castles march on the citadel between them.</summary>
 sealed class MapEventPoster : View
 {
     protected override Element Sketch() =>

@@ -13,11 +13,11 @@ namespace Tumbrix.Meta.MapEvent.Screens;
 [OnLayer(ScreenLayer.Panels, order: 45, LoadOnDemand = true)]
 public sealed class MapPanel : GameScreen, IPreparedAtStart
 {
-    /// <summary>What the counters and the sub-panels take of the screen's height.</summary>
+    /// <summary>How much of the screen's height the counters and sub-panels cover at the top.</summary>
     internal const float CoveredAbove = 400;
     internal const float CoveredBelow = 450;
 
-    /// <summary>Above this only the march slots cover the map, and beside them it is in sight.</summary>
+    /// <summary>The height of the navigation bar. Between it and <see cref="CoveredBelow"/>, only the march slots cover the map.</summary>
     internal const float CoveredByTabs = 222;
 
     MapOutpostVictory outpostVictory = null!;
@@ -66,7 +66,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     internal T Get<T>()
         where T : WorldPanelBase => (T)panels.First(panel => panel.GetType() == typeof(T));
 
-    /// <summary>Opens a panel over a node, and closes the others.</summary>
+    /// <summary>Opens a panel over a node, and closes the other panels.</summary>
     internal T Open<T>(NodeView node, Action? onClosed = null)
         where T : WorldPanelBase
     {
@@ -88,7 +88,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         foreach (var panel in panels.Where(panel => panel.IsOpened))
             panel.RefreshByState(state);
         RefreshSubPanels(state);
-        // The slots have just been filled, and know their width only once they are laid out.
+        // The march slots have just been filled, and their width is known only after a layout.
         MarchPanel.Box.Rebuild();
         IndicatorPanel.Refresh(state, mapView, MarchPanel.Box.Rect.Width);
     }

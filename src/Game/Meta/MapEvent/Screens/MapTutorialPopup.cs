@@ -21,7 +21,7 @@ public sealed class MapTutorialPopup : MapCoveringPopup
 
     static Element Building(string walls, string roofs, Color colour) => Stack(Icon(walls, 170), Icon(roofs, 170).Tint(colour));
 
-    /// <summary>An army's power as it stands under a building.</summary>
+    /// <summary>The power of an army, as it is shown under a building.</summary>
     static Element Plate(Color colour, string power) =>
         Stack(
             Icon("map/plate", 130).High(54).Tint(colour),

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>A map for the gallery, a few hours into an event.</summary>
+/// <summary>A map for the gallery, on which the outposts have owners and an army is on its way.</summary>
 sealed class SampleMap
 {
     [Inject]
@@ -33,7 +33,7 @@ sealed class SampleMap
 
     public NodeInfo Outpost(OutpostType type) => new(NodeType.Outpost, State.Outposts.Values.Last(outpost => outpost.Type == type).Id);
 
-    /// <summary>Shows the map behind a screen, for as long as that exists, with large armies and every kind of countdown.</summary>
+    /// <summary>Shows the map behind a screen until that is destroyed, with large armies and every kind of countdown.</summary>
     public void ShowWorld(Component screen)
     {
         foreach (var player in State.Players.Values)

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>The four calls of the map. Each is answered exactly once, with the server's view of the map or with what went wrong.</summary>
+/// <summary>
+/// The map event's four calls to the backend. Each calls back exactly once, with the server's view of the map or with an error message.
+/// </summary>
 sealed class MapEventBackendManager
 {
     public const string FAIL_STATUS_MESSAGE = "Server declined request";
@@ -13,7 +15,7 @@ sealed class MapEventBackendManager
     public void Join(MapEventPlayerData playerData, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("join", new { playerData }, onSuccess, onFail);
 
-    /// <summary>The data of the reply counts even if it doesn't report success.</summary>
+    /// <summary>Unlike the other calls, a sync uses the reply's data even if the reply doesn't report success.</summary>
     public void Sync(MapEventPlayerData playerData, string mapId, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("sync", new { playerData, mapId }, onSuccess, onFail, needsSuccess: false);
 

@@ -5,8 +5,8 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>
-/// Folds one reply of the server into the simulation: its players, who holds the outposts, and the marches on them. An entry that names
-/// nothing on this map is logged and left out.
+/// Updates the simulation from one reply of the server: the players, the owners of the outposts, and the marches on them. An entry that
+/// refers to something unknown on this map is logged and left out.
 /// </summary>
 sealed class MapEventServerDataMapper(
     MapEventReply reply,
@@ -23,7 +23,7 @@ sealed class MapEventServerDataMapper(
     readonly HashSet<int> capturedOutpostIds = [];
     bool hasChanged;
 
-    /// <summary>What happened to the player's outposts and marches is added to the events.</summary>
+    /// <summary>Applies the reply, and adds what happened to the player's outposts and marches to the events.</summary>
     public void ServerDataToSimulationUpdate(bool autoUpdate)
     {
         foreach (var player in reply.Players?.Values.OfType<MapEventPlayer>() ?? [])
@@ -103,7 +103,7 @@ sealed class MapEventServerDataMapper(
         var previous = state.Players[outpost.OwnerId];
         if (players.GetValueOrDefault(sent.OwnerId ?? "") is not { } owner)
         {
-            // The power that is sent is a neutral outpost's. A player whom the reply leaves out keeps his own.
+            // The power in the reply is the defence of a neutral outpost. A player whom the reply leaves out keeps his own power.
             if (previous.IsNeutral && previous.ArmyPower != sent.Power)
                 Change(ref previous.ArmyPower, sent.Power);
         }
@@ -144,7 +144,7 @@ sealed class MapEventServerDataMapper(
             hasChanged = true;
         }
 
-        // Its times only ever move later, so a march never jumps ahead.
+        // A march's times are only ever moved later, so that it never jumps ahead.
         if (start - march.StartTimestamp > MarchTimerUpdateThresholdSeconds)
             Change(ref march.StartTimestamp, start);
         if (finish - march.FinishTimestamp > MarchTimerUpdateThresholdSeconds)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>What the backend sees of the map. A member that the reply lacks is null.</summary>
+/// <summary>The state of the map as the backend sends it. Members that the reply lacks are null.</summary>
 public sealed record MapEventReply(
     TimingData? TimingData,
     TimingData? JoinTimingData,
@@ -11,7 +11,7 @@ public sealed record MapEventReply(
     string? Status
 )
 {
-    /// <summary>The status may come by name or by number. Null for one that this game doesn't know.</summary>
+    /// <summary>Reads the status, which may come as a name or as a number. Null for a status that this game doesn't know.</summary>
     internal EventState? ToEventState() =>
         Status switch
         {
@@ -24,7 +24,7 @@ public sealed record MapEventReply(
         };
 }
 
-/// <summary>How many seconds ago a window began and ends; negative for what lies ahead.</summary>
+/// <summary>How many seconds ago a period began and ended; negative for times in the future.</summary>
 public sealed record TimingData(int StartDeltaSeconds, int EndDeltaSeconds)
 {
     internal DateTime Start(DateTime now) => now.AddSeconds(-(double)StartDeltaSeconds);
@@ -34,7 +34,7 @@ public sealed record TimingData(int StartDeltaSeconds, int EndDeltaSeconds)
 
 public sealed record MapEventPlayer(string? Id, string? Name, string? AvatarId, string? TownId, int Power, int SecsSinceLastCall);
 
-/// <param name="Power">Its defence while no player holds it.</param>
+/// <param name="Power">The defence of the outpost while no player holds it.</param>
 public sealed record MapEventOutpost(string? Id, int Power, string? OwnerId);
 
 public sealed record MapEventOutpostAttack(TimingData? MarchTimingData, string? OutpostId, string? AttackerId);

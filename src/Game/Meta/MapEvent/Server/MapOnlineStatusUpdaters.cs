@@ -2,14 +2,14 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>Says who counts as online, which is marked on their castles and outposts.</summary>
+/// <summary>Decides which players count as online. A mark on their castles and outposts shows it.</summary>
 abstract class MapOnlineStatusUpdaterBase
 {
     protected const float MaxMinutesFromActionForOnline = 15;
 
     protected Dictionary<int, bool> OnlineStatuses { get; } = [];
 
-    /// <summary>True when the map has to be drawn again for it.</summary>
+    /// <summary>Updates who is online. Returns true when the map has to be drawn again.</summary>
     public abstract bool Refresh(MapEventSimulationState state, MapEventReply? serverData);
 
     public virtual void Clear() => OnlineStatuses.Clear();

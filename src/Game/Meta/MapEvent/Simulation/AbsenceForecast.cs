@@ -3,10 +3,10 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 /// <summary>What will happen while the player is away.</summary>
 public sealed class AbsenceForecast
 {
-    /// <summary>By the id of each planned march.</summary>
+    /// <summary>How each planned attack will end, by the id of its march.</summary>
     public Dictionary<int, MarchOutcomePrediction> Attacks { get; } = [];
 
-    /// <summary>One for each wave, in the order of time.</summary>
+    /// <summary>The state of the map at each wave of attacks, in chronological order.</summary>
     public List<PredictedStateInfo> States { get; } = [];
 }
 

@@ -51,7 +51,9 @@ sealed class AbsencePlanner(
         return true;
     }
 
-    /// <summary>The bot just above the player by castle level, or just below a player who leads. Null when all have had their turn.</summary>
+    /// <summary>
+    /// Chooses the bot just above the player by castle level, or just below him if he leads. Null when all bots have had their turn.
+    /// </summary>
     PlayerData? ChooseAttacker()
     {
         var player = predicted.LocalPlayer!;

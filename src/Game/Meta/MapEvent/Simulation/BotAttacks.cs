@@ -6,7 +6,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
     public void Attempt(SimulationRun run)
     {
         var state = run.State;
-        // The steps of an absence count from the moment the player left.
+        // An absence counts its steps from the last moment at which the player was online.
         if (run.IsOnline)
             state.BotPlayers.ForEach(bot => bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = state.Timestamp);
 
@@ -24,7 +24,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
             TryOutpost(run, bot, mostMarches);
     }
 
-    /// <summary>After an absence the bots would otherwise all set off in the same moment.</summary>
+    /// <summary>Spreads the bots' first attempts after an absence. Otherwise all bots would set off at the same moment.</summary>
     public void SpreadFirstOnlineAttempts(MapEventSimulationState state)
     {
         var share = state.BotConfig.BotAttackTargeting.StartAttackDelayPercentsOfStep / 100;
@@ -46,7 +46,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
     static bool HasFreeSlot(MapEventSimulationState state, PlayerData bot) =>
         state.Marches.Values.Count(march => march.SourcePlayerId == bot.Id && state.IsMarchInProcess(march)) < bot.MarchSlotCount;
 
-    /// <summary>Returns when the attempt was due.</summary>
+    /// <summary>Records the attempt and returns the time at which it was due.</summary>
     static DateTime RecordAttempt(SimulationRun run, PlayerData bot)
     {
         var due = AttemptTime(run, bot).ToUtcDateTime();
@@ -57,7 +57,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
         return due;
     }
 
-    /// <summary>While an absence is simulated, the march starts when it was due.</summary>
+    /// <summary>Sends a march. In a simulated absence it starts at the time at which it was due.</summary>
     static void Send(SimulationRun run, PlayerData bot, NodeInfo target, DateTime due)
     {
         run.State.AddMarch(bot.Id, target, run.IsOnline ? run.State.Time : due);

@@ -1,11 +1,11 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What bots do besides marching: they get a character, live in periods, do missions and raise their castles.</summary>
+/// <summary>What bots do besides marching: they get a preset, start new periods, do missions and upgrade their castles.</summary>
 sealed class BotLives(RandomStream dice)
 {
     HashSet<int> currentlyActiveBots = [];
 
-    /// <summary>Deals presets to all bots if one has none. True when it did.</summary>
+    /// <summary>Gives all bots new presets if any bot has none. Returns true if it did.</summary>
     public bool EnsurePresets(MapEventSimulationState state)
     {
         var isNeeded = state.BotPlayers.Exists(bot => (uint)bot.BotSimulation.PresetIndex >= state.BotConfig.BotPresets.Length);
@@ -57,7 +57,7 @@ sealed class BotLives(RandomStream dice)
         var generation = state.GetBotMissionsGenerationByCompletedCount(life.TotalMissionsCompleted);
         var reward = state.GetResourcesReward(generation);
         life.Metals += reward;
-        // Days of catching up would push everything else out of a support report.
+        // Logged only where the console shows it: after days of absence, these lines would push everything else out of a support report.
         if (Log.Printed == LogLevel.Info)
             Log.Info(
                 $"[MapEvent] Bot upgraded. Bot Id: {bot.Id}. generationIndex: {generation}. reward: {reward.ToLine()}. Missions: {life.PeriodMissionsCompleted}/{life.PeriodMissionsMax}"
@@ -96,7 +96,9 @@ sealed class BotLives(RandomStream dice)
         }
     }
 
-    /// <summary>The same bot that leaves the same period draws the same numbers, so restarting the game changes nothing.</summary>
+    /// <summary>
+    /// Starts a new period. The random numbers depend on the bot and its last period, so restarting the game changes nothing.
+    /// </summary>
     void ResetBotPeriod(MapEventSimulationState state, PlayerData bot)
     {
         var life = bot.BotSimulation;

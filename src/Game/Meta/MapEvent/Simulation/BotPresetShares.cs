@@ -21,7 +21,9 @@ static class BotPresetShares
         return sizes;
     }
 
-    /// <summary>The earlier presets take turns to give up bots that they have above their own minimum.</summary>
+    /// <summary>
+    /// Fills a preset up to its minimum. The earlier presets take turns to give up bots that they have above their own minimum.
+    /// </summary>
     static void TopUp(MapEventBotPreset[] presets, int[] sizes, int needy)
     {
         while (IsShort() && Enumerable.Range(0, needy).Any(CanGive))

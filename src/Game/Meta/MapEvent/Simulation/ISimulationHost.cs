@@ -1,13 +1,15 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What the processor asks of the event that it runs in.</summary>
+/// <summary>What the simulation's processor needs from the event.</summary>
 public interface ISimulationHost
 {
-    /// <summary>The backend decides the fights that an attacker doesn't plainly lose.</summary>
+    /// <summary>
+    /// Whether a server runs the event. The server then decides all fights except those that the attacker is sure to lose.
+    /// </summary>
     bool IsServerUsed { get; }
     bool IsGoldenChestEnabled { get; }
 
-    /// <summary>The ids of the chests that found a place.</summary>
+    /// <summary>Adds golden chests, and returns the ids of those for which there was a free place.</summary>
     List<int> TrySpawnGoldenChests(int count);
 
     float GetOutpostAreaPercent(int outpostId);

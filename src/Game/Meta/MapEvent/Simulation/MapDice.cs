@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Shuffles with the map's own random numbers, so that a level's stay as they are.</summary>
+/// <summary>Shuffles with the map's own random numbers, so that the random numbers of a level don't change.</summary>
 static class MapDice
 {
-    /// <summary>Draws one number for each element, in their order.</summary>
+    /// <summary>Returns the elements in random order. It draws one number for each element.</summary>
     public static List<T> Shuffled<T>(this RandomStream dice, IEnumerable<T> elements) =>
         [
             .. elements

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Everything on the map, as of the simulation's clock.</summary>
+/// <summary>The saved state of the map at the time of the simulation's clock.</summary>
 public sealed class MapEventSimulationData : ISavedRecord
 {
     public double SimTimestamp;

@@ -89,7 +89,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return this;
     }
 
-    /// <summary>Tops the missions up near the player's castle, as far as there are places for them.</summary>
+    /// <summary>Adds the missing missions near the player's castle, as far as there are free places.</summary>
     public MapEventSimulationGenerator FillWithMissingMissions(int activeMissionsCount, int missionsCount)
     {
         var pack = simulation.MissionsPack;
@@ -121,18 +121,18 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         simulation.UpdateLastMissionsUpdateTime(now);
     }
 
-    /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
+    /// <summary>Takes over the mission counters from the cloud, and creates new missions.</summary>
     internal MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
         simulation.TakeMissionCounters(remembered);
         return FillWithMissingMissions(0, remembered.AvailableMissions);
     }
 
-    /// <summary>The ids of the chests that found a free place.</summary>
+    /// <summary>Adds golden chests, and returns the ids of those for which there was a free place.</summary>
     public List<int> FillWithGoldenChests(int chestCount)
     {
         var chests = simulation.GoldenChestMissions;
-        // In an event that began on an older map, a chest may also stand beside a place.
+        // In an event that began with an older layout, a chest may stand next to a place instead of on it.
         var free = layout.GoldenChestPlaceholders.Where(place =>
             chests.Values.All(chest => MapEventSimulationUtils.SquaredDistance(place, chest.Location) >= SquaredChestRoom)
         );
@@ -162,7 +162,10 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
 
     NeutralOutpostSetup? SetupOf(int outpostId) => Array.Find(Config.NeutralOutpostsPower, row => row.OutpostId == outpostId);
 
-    /// <summary>If no power is given, the fifth of the map nearest to the centre is strongest, and the farthest fifth weakest.</summary>
+    /// <summary>
+    /// The configured power, if there is one. Otherwise the power falls with the distance from the centre, but is constant in the nearest
+    /// and the farthest fifth.
+    /// </summary>
     float DefenceOf(MapSite site)
     {
         if ((SetupOf(site.Id)?.Power ?? site.InitialPower) is not 0 and var given)

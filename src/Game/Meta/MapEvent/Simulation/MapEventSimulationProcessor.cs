@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Moves a map forward in time, step by step. Nothing of its own has to survive a restart.</summary>
+/// <summary>Moves a map forward in time, step by step. It keeps nothing that has to survive a restart.</summary>
 public sealed class MapEventSimulationProcessor
 {
-    // A step of 0 in a remote configuration would never end a run.
+    // With a step of 0 from a remote configuration, a run would never end.
     const double ShortestStepSeconds = 1;
 
     readonly ISimulationHost host;
@@ -25,7 +25,7 @@ public sealed class MapEventSimulationProcessor
         static TimeSpan Step(double seconds) => MapEventSimulationUtils.Span(Math.Max(ShortestStepSeconds, seconds));
     }
 
-    /// <summary>True when the caller has to raise the state's update, which also saves it.</summary>
+    /// <summary>Returns true when the caller has to update the state with events, which also saves it.</summary>
     public bool Simulate(MapEventSimulationState state, TimeSpan timeDelta, MapEventSimulationStateEvents events, SimulationMode mode)
     {
         SimulationRun run = new(state, events, mode) { UpdateRequested = bots.EnsurePresets(state) };
@@ -79,7 +79,9 @@ public sealed class MapEventSimulationProcessor
         new MarchArrivals(run, host.IsServerUsed, dice).Resolve();
     }
 
-    /// <summary>One wave a step at most. A chest shows faintly for one cooldown before anybody can go for it.</summary>
+    /// <summary>
+    /// Adds at most one wave of chests in each step. A chest is shown faintly for one cooldown before anybody can go for it.
+    /// </summary>
     void SpawnDueChests(SimulationRun run)
     {
         var state = run.State;

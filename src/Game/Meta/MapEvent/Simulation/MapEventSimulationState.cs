@@ -29,7 +29,9 @@ public sealed class MapEventSimulationState(
     public OutpostsData OutpostsData { get; private set; } = new();
     public SpecialMissionsData SpecialMissionsData { get; private set; } = new();
 
-    /// <summary>Like the views below it is rebuilt by <see cref="Update"/>. Null before anybody has joined.</summary>
+    /// <summary>
+    /// Null before the player has joined. <see cref="Update"/> sets this property and those down to <see cref="BotPlayers"/>.
+    /// </summary>
     public PlayerData? LocalPlayer { get; private set; }
     public CastleNodeData? LocalPlayerCastle { get; private set; }
     public List<MarchData> LocalPlayerMarchesAll { get; private set; } = [];
@@ -69,7 +71,10 @@ public sealed class MapEventSimulationState(
         onAfterUpdate?.Invoke();
     }
 
-    /// <summary>Shares the record's elements. The views are rebuilt by the next <see cref="Update"/>.</summary>
+    /// <summary>
+    /// Takes over the record's elements without copying them. Properties such as <see cref="LocalPlayer"/> change with the next <see
+    /// cref="Update"/>.
+    /// </summary>
     internal void FillFromData(MapEventSimulationData data)
     {
         Time = data.SimTimestamp.ToUtcDateTime();
@@ -102,7 +107,7 @@ public sealed class MapEventSimulationState(
 
     internal void Clear() => FillFromData(new() { SimTimestamp = Timestamp });
 
-    /// <summary>Makes the other an independent copy.</summary>
+    /// <summary>Turns the other state into an independent copy of this one.</summary>
     internal void CopyTo(MapEventSimulationState other)
     {
         MapEventSimulationData data = new();
@@ -112,12 +117,14 @@ public sealed class MapEventSimulationState(
         other.Update(validate: false, raiseEvents: true);
     }
 
-    /// <summary>The counters are those that the cloud remembers; the missions under way stay.</summary>
+    /// <summary>Takes over the counters that the cloud remembers, and keeps the missions that are under way.</summary>
     internal void TakeMissionCounters(MissionsData remembered) => MissionsData = remembered.With(MissionsData.Missions);
 
     internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
-    /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The caller takes the energy.</summary>
+    /// <summary>
+    /// Sends a march of the local player, unless no slot is free or he already has a march to that node. The caller takes the energy.
+    /// </summary>
     public bool TryAddMarch(NodeType destinationNodeType, int nodeId)
     {
         NodeInfo node = new(destinationNodeType, nodeId);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The rules of marches: their slots, how long they take, what hurrying them costs and how they will end.</summary>
+/// <summary>The rules of marches: their slots, how long they take, what speeding them up costs and how they will end.</summary>
 public static class MapEventSimulationUtils
 {
     const double PowerTolerance = 0.0001;
@@ -11,7 +11,7 @@ public static class MapEventSimulationUtils
 
     public static int SquaredDistance(Cell from, Cell to) => (from.X - to.X) * (from.X - to.X) + (from.Y - to.Y) * (from.Y - to.Y);
 
-    /// <summary>Distances beyond the table follow the line of its last stretch.</summary>
+    /// <summary>Looks up how long a march takes. Beyond the table's end, the line through its last two points is continued.</summary>
     internal static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
     {
         var distance = CalcDistance(from, to);
@@ -27,7 +27,7 @@ public static class MapEventSimulationUtils
     internal static bool ArePowersEqual(SuperNumber power1, SuperNumber power2) =>
         power1.NotationInt == power2.NotationInt && Math.Abs(power1.Value - power2.Value) < PowerTolerance;
 
-    /// <summary>To the nearest millisecond.</summary>
+    /// <summary>Converts seconds into a time span, rounded to the millisecond.</summary>
     internal static TimeSpan Span(double seconds) =>
         TimeSpan.FromMilliseconds((long)Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
 
@@ -38,7 +38,7 @@ public static class MapEventSimulationUtils
     {
         public bool IsLocalMarchSlotAvailable() => state.LocalPlayerSlotMarches.Count < state.LocalPlayer?.MarchSlotCount;
 
-        /// <summary>0 when none is free.</summary>
+        /// <summary>The index of the first free slot; 0 when none is free.</summary>
         internal int GetLocalEmptyMarchSlot() =>
             state.IsLocalMarchSlotAvailable()
                 ? Enumerable.Range(0, state.LocalPlayer!.MarchSlotCount).First(slot => state.LocalMarchInSlot(slot) is null)
@@ -68,7 +68,7 @@ public static class MapEventSimulationUtils
 
         internal CastleNodeData CastleOf(int playerId) => state.Castles.Values.First(castle => castle.OwnerId == playerId);
 
-        /// <summary>Null for a node that is not, or no longer, on the map.</summary>
+        /// <summary>The location of a node; null if the node is not on the map, or no longer.</summary>
         internal Cell? GetNodeLocation(NodeInfo node) =>
             node.Type switch
             {
@@ -95,7 +95,9 @@ public static class MapEventSimulationUtils
             return state.Marches[march.Id] = march;
         }
 
-        /// <summary>The saved clock is rounded to the millisecond, which must not put a march that has just left into the future.</summary>
+        /// <summary>
+        /// Allows for a millisecond, because the saved clock is rounded and a march that has just left would otherwise lie in the future.
+        /// </summary>
         internal bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
 
         internal bool IsMarchInProcess(MarchData march) => !march.IsOver && state.IsMarchStarted(march);
@@ -116,7 +118,7 @@ public static class MapEventSimulationUtils
         internal TimeSpan CalcMarchTimeLeft(MarchData march) =>
             TimeSpan.FromTicks(Math.Max(0, (state.GetMarchFinishTime(march) - state.Time).Ticks));
 
-        /// <summary>In diamonds.</summary>
+        /// <summary>The price in diamonds for ending the march now.</summary>
         internal int GetMarchSpeedUpCost(MarchData march)
         {
             var secondsLeft = (float)state.CalcMarchTimeLeft(march).TotalSeconds;
@@ -138,7 +140,7 @@ public static class MapEventSimulationUtils
             return outcome == MarchOutcomePrediction.Uncertain && march.IsScheduled ? MarchOutcomePrediction.Win : outcome;
         }
 
-        /// <summary>How an attack of the player's would end now.</summary>
+        /// <summary>How an attack by the local player on this outpost would end now.</summary>
         public MarchOutcomePrediction GetAttackPrediction(int outpostId) =>
             Compare(state.LocalPlayer!.ArmyPower, state.OwnerOf(outpostId).ArmyPower);
     }

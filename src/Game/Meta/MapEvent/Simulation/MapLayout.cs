@@ -10,7 +10,7 @@ public sealed class MapLayout
     public Cell[] Placeholders = [];
     public Cell[] GoldenChestPlaceholders = [];
 
-    /// <summary>Of all areas together, in square cells.</summary>
+    /// <summary>The area of all outposts together, in square cells.</summary>
     public float TotalArea;
 
     Dictionary<int, MapSite>? outpostsById;
@@ -35,13 +35,13 @@ public sealed class MapSite
     /// <summary>For a castle: whether the player may get it.</summary>
     public bool SuitableForPlayer;
 
-    /// <summary>For an outpost that the configuration doesn't list. With 0, its power depends on its distance from the centre.</summary>
+    /// <summary>The power of an outpost that the configuration doesn't list. With 0, it depends on the distance from the centre.</summary>
     public long InitialPower;
 
-    /// <summary>The outposts whose areas touch this one.</summary>
+    /// <summary>The ids of the outposts whose areas touch this one.</summary>
     public int[] Neighbours = [];
     public float PolygonArea;
 
-    /// <summary>x and y of each corner in turn, counter-clockwise.</summary>
+    /// <summary>The corners of the area, counter-clockwise: x and y of the first, x and y of the second, and so on.</summary>
     public float[] Outline = [];
 }

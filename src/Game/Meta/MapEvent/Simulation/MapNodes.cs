@@ -14,7 +14,7 @@ public sealed class CastleNodeData : MapNodeData
     public int OwnerId;
 }
 
-/// <summary>A piece of territory.</summary>
+/// <summary>A node that brings its owner the territory around it.</summary>
 public sealed class OutpostNodeData : MapNodeData
 {
     public string? TextId;
@@ -31,7 +31,7 @@ public sealed class ResourceMissionNodeData : MapNodeData;
 /// <summary>A mission that is played as a level.</summary>
 public sealed class BattleMissionNodeData : MapNodeData;
 
-/// <summary>A chest for the first player to reach it. -1 means that a value isn't decided yet.</summary>
+/// <summary>A chest that belongs to the first player who reaches it. A value of -1 means that it is not decided yet.</summary>
 public sealed class GoldenChestMissionNodeData : MapNodeData
 {
     public int OwnerId = -1;

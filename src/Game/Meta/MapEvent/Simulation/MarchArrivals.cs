@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Settles the marches that arrive in one step: fights for outposts and races for chests.</summary>
+/// <summary>Handles the marches that arrive in one step: fights for outposts and races for chests.</summary>
 sealed class MarchArrivals(SimulationRun run, bool isServerUsed, RandomStream dice)
 {
     readonly MapEventSimulationState state = run.State;

@@ -12,7 +12,9 @@ public sealed class MarchData
     public NodeType DestinationNodeType;
     public int DestinationNodeId;
 
-    /// <summary>Planned before the player left: it resolves as it starts and wins a tie.</summary>
+    /// <summary>
+    /// Whether the march was planned before the player left. Such a march arrives as soon as it starts, and wins if the powers are equal.
+    /// </summary>
     public bool IsScheduled;
     public bool IsSpedUp;
 

@@ -2,7 +2,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>A mine pays its owner once in every window from the event's start, but not in the one in which he took it.</summary>
+/// <summary>
+/// The event is divided into periods of equal length. A mine pays its owner once in each, except in the one in which he captured it.
+/// </summary>
 public static class MineRules
 {
     extension(MapEventSimulationState state)

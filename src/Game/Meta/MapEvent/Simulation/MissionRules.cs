@@ -13,13 +13,17 @@ public static class MissionRules
         public MissionGenerationPreset MissionsPack =>
             state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
 
-        /// <summary>It rises with every refresh that was bought or that followed a finished pack, and the rewards with it.</summary>
+        /// <summary>
+        /// The generation, and the rewards with it, rise with every refresh that the player asked for or that followed a finished pack.
+        /// </summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
 
         int GetMissionsPackIndex(int completedCount) =>
             Math.Min(state.GetBotMissionsGenerationByCompletedCount(completedCount), state.Config.MissionGenerations.Length - 1);
 
-        /// <summary>Past the table a bot moves up once for every further pack of the last size.</summary>
+        /// <summary>
+        /// The generation by the number of completed missions. Beyond the table, it rises by one for every further pack of the last size.
+        /// </summary>
         internal int GetBotMissionsGenerationByCompletedCount(int completedCount)
         {
             var packs = state.Config.MissionGenerations;
@@ -50,7 +54,7 @@ public static class MissionRules
 
         public SuperNumber CalcLocalPlayerPower(int levelOffset) => state.CalcPlayerPower(state.LocalPlayer?.Level + levelOffset ?? 0);
 
-        /// <summary>A mission pays by the generation in which its march was sent.</summary>
+        /// <summary>The reward of a mission, which depends on the generation in which its march was sent.</summary>
         public SuperNumber GetResourceMissionReward(int nodeId) =>
             state.GetResourcesReward(
                 Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex

@@ -12,7 +12,7 @@ public sealed class MissionsData
     public int AvailableMissions;
     public int TotalRefreshCount;
 
-    /// <summary>The resource missions that were marched to and aren't claimed yet.</summary>
+    /// <summary>The resource missions to which a march was sent and that aren't claimed yet.</summary>
     public MissionData[] Missions = [];
 
     /// <summary>A copy with the same counters, but other missions.</summary>
@@ -43,7 +43,7 @@ public sealed class MissionsData
     internal void EndResourceMission(int nodeId) => Missions = Array.FindAll(Missions, mission => mission.NodeId != nodeId);
 }
 
-/// <summary>A resource mission under way, with the counts that fix its reward.</summary>
+/// <summary>A resource mission under way, with the counters at the time of its start. The generation decides the reward.</summary>
 public sealed class MissionData
 {
     public NodeType NodeType;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Somebody on the map: this player, another, a bot, or the neutral owner of one untaken outpost.</summary>
+/// <summary>
+/// A player on the map: the local player, another human, a bot, or the neutral owner of an outpost that nobody has taken.
+/// </summary>
 public sealed class PlayerData
 {
     public int Id;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What the cloud keeps of the player's part in an event. The map itself is made anew around it.</summary>
+/// <summary>What the cloud keeps of the player's progress in an event. The rest of the map is generated again.</summary>
 public sealed class RememberedCastle
 {
     public int MarchSlotCount;

@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>One stretch of simulated time: on which map, in which mode, and what came of it.</summary>
+/// <summary>One run of the simulation: its map, its mode and its results.</summary>
 sealed record SimulationRun(MapEventSimulationState State, MapEventSimulationStateEvents Events, SimulationMode Mode)
 {
-    /// <summary>Something has changed that is worth drawing and saving.</summary>
+    /// <summary>Whether something has changed that has to be drawn and saved.</summary>
     public bool UpdateRequested { get; set; }
 
     public bool IsOnline => Mode == SimulationMode.Online;
@@ -11,12 +11,12 @@ sealed record SimulationRun(MapEventSimulationState State, MapEventSimulationSta
 
 public enum SimulationMode
 {
-    /// <summary>The player has been in the game.</summary>
+    /// <summary>The player was in the game during this time.</summary>
     Online = 0,
 
-    /// <summary>Catching up after an absence.</summary>
+    /// <summary>The player was away during this time.</summary>
     Offline = 1,
 
-    /// <summary>The forecast of an absence, in which no bot starts a march.</summary>
+    /// <summary>The forecast of an absence, in which bots start only the marches that are planned for it.</summary>
     OfflinePrediction = 2,
 }

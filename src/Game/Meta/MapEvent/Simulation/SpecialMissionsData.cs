@@ -8,7 +8,7 @@ public sealed class SpecialMissionsData
 {
     public double GoldChestLastLiteRespawnTimestamp;
 
-    /// <summary>The same under its name in older saves; read, never written.</summary>
+    /// <summary>The name of the field above in older saves. It is read, but never written.</summary>
     [JsonProperty]
     double? GoldChestLastRespawnTimestamp;
 

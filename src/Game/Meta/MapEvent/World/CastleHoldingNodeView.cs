@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>A player's castle, which grows with its level; without an owner, a seat that waits for one.</summary>
+/// <summary>A castle, which looks larger at higher levels. Without an owner, it shows a question mark.</summary>
 public sealed class CastleHoldingNodeView : NodeView
 {
     const float Scale = 2.5f;

@@ -13,7 +13,7 @@ sealed class GroundMesh
 
     public static PathD ToPath(IEnumerable<Vector2> points) => [.. points.Select(point => new PointD(point.X, point.Y))];
 
-    /// <summary>Fills the outlines, except for their holes, whose points run clockwise.</summary>
+    /// <summary>Fills the outlines. Outlines whose points run clockwise are holes.</summary>
     public void Fill(IEnumerable<Vector2[]> lines, Color color, float height = 0)
     {
         if (color.A == 0)

@@ -2,10 +2,10 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Draws each owner's territory, and builds it again only when his areas have changed.</summary>
+/// <summary>Draws each owner's territory, and rebuilds it only when his areas or his colours have changed.</summary>
 sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThemeCollection themes)
 {
-    // An empty castle's area belongs to an owner of its own.
+    // The area of an empty castle belongs to a made-up owner, whose id is this plus the id of the castle.
     const int VacantIds = 10000;
 
     // Building all territories in the frame that opens the map would double the length of that frame.
@@ -13,7 +13,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
 
     readonly Dictionary<int, Territory> territories = [];
 
-    /// <summary>False while territories are left for the next update.</summary>
+    /// <summary>False while some territories still have to be built in the next updates.</summary>
     public bool IsWhole { get; private set; } = true;
 
     public void UpdateMapAreas(MapEventSimulationState state)

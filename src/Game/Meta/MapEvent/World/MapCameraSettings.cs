@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>How the map is looked at. A zoom is half the height that the camera sees.</summary>
+/// <summary>The settings of the map's camera. Zooms are given as half the height that the camera sees.</summary>
 sealed class MapCameraSettings
 {
     public float ZoomMin = 10;
@@ -11,7 +11,9 @@ sealed class MapCameraSettings
     public float ZoomInitial = 16;
     public float ZoomInchesDeltaFactor = 8;
 
-    /// <summary>The wheel's notches from the closest zoom to the farthest; each changes it by the same factor.</summary>
+    /// <summary>
+    /// How many notches of the wheel lead from the closest zoom to the farthest. Each changes the zoom by the same factor.
+    /// </summary>
     public float ZoomNotches = 7;
     public Vector3 Rotation = new(45, 45, 0);
     public float Distance = 50;
@@ -21,7 +23,9 @@ sealed class MapCameraSettings
     public float Innertia = 0.1f;
     public float DragThresholdPixels = 10;
 
-    /// <summary>Beyond these zooms the outposts' names, and then their powers, would run into each other.</summary>
+    /// <summary>
+    /// Beyond this zoom the outposts' names are hidden, and beyond the next one their powers, because they would overlap.
+    /// </summary>
     public float NamesUpToZoom = 20;
     public float PowersUpToZoom = 40;
 }

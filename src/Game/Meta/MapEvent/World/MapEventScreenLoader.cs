@@ -20,7 +20,9 @@ public sealed class MapEventScreenLoader
     MapEventView? currentMapView;
     bool isMapScreenActive;
 
-    /// <summary>Behind the splash for a player who is in an event; the others needn't wait for a map that they may never open.</summary>
+    /// <summary>
+    /// Builds the map behind the splash for a player who is in an event. Other players needn't wait for a map that they may never open.
+    /// </summary>
     public async Task PreloadAsync(CancellationToken token)
     {
         if (playerDataManager.Get<MapEventData>().State != EventState.PlayerInEvent)

@@ -44,7 +44,7 @@ public sealed class MapEventView : Component
     IEnumerable<NodeView> Nodes =>
         [.. Castles.Values, .. Outposts.Values, .. Battles.Items.Values, .. Resources.Items.Values, .. GoldenChests.Items.Values];
 
-    /// <summary>Null for a mission or chest that has gone.</summary>
+    /// <summary>The view of a node; null for a mission or chest that is gone.</summary>
     internal NodeView? GetNodeView(NodeInfo node) =>
         node.Type switch
         {

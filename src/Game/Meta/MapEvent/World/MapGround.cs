@@ -16,10 +16,10 @@ sealed class MapGround(MapCameraSettings settings)
     public static Vector2[] Points(float[] coordinates) =>
         [.. coordinates.Chunk(2).Select(pair => new Vector2(pair[0], pair[1]) * CellSize)];
 
-    /// <summary>A vector over the ground, as the camera sees it.</summary>
+    /// <summary>Turns a vector on the ground into the vector that the camera sees.</summary>
     public Vector2 Seen(Vector3 way) => Vector3.Transform(way, Quaternion.Inverse(Facing)).AsVector2();
 
-    /// <summary>A child on which flat pictures stand upright.</summary>
+    /// <summary>Adds a child object that faces the camera, so that flat pictures on it look upright.</summary>
     public SceneObject Stand(SceneObject parent, string name, Cell cell = default)
     {
         var standing = parent.Child(name);

@@ -28,7 +28,7 @@ sealed class MapHoldingInfoPanel
         set => plate.Color = value;
     }
 
-    /// <param name="isOnline">Null for those who carry no such mark.</param>
+    /// <param name="isOnline">Null for owners who get no online mark.</param>
     public void Show(string name, SuperNumber armyPower, Color color, bool? isOnline)
     {
         plate.Color = color;

@@ -2,7 +2,9 @@ using Clipper2Lib;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The shape of one owner's areas: united, smoothed, and edged on the inside, also around what it encloses.</summary>
+/// <summary>
+/// Builds the shape of one owner's territory: the areas are united and smoothed, and get a border along the inside of every edge.
+/// </summary>
 static class MapMeshArea
 {
     const float MiddleThin = 2;
@@ -29,7 +31,7 @@ static class MapMeshArea
 
     public static void UpdateMesh(Mesh fill, Mesh border, IEnumerable<float[]> outlines, PlayerColorTheme theme)
     {
-        // An area that nobody holds only has a hairline, which gains nothing from more points.
+        // A territory that nobody holds is only drawn as a thin line, which doesn't need smoothing.
         var isFilled = theme.AreaBorderInternalColor.A > 0 || theme.AreaBorderMiddleColor.A > 0;
         var edges = GetPolygonShapes(outlines).ConvertAll(line => isFilled ? SmoothPolygon(line) : line);
         GroundMesh area = new();
@@ -83,7 +85,9 @@ static class MapMeshArea
             ),
         ];
 
-    /// <summary>The edges shrunk by the depth. Lines to their nearest points never cross, so a band between the two doesn't fold.</summary>
+    /// <summary>
+    /// The edges, moved inwards by the depth. Lines to the nearest points on them never cross, so the band in between doesn't fold.
+    /// </summary>
     static (Vector2 From, Vector2 To)[] Core(List<Vector2[]> edges, float depth)
     {
         var deep = Clipper.InflatePaths([.. edges.Select(GroundMesh.ToPath)], -depth, JoinType.Round, EndType.Polygon, arcTolerance: 0.05);

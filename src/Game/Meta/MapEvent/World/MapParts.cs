@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The flat pieces that nodes are put together from. Places are in world units from the node's foot.</summary>
+/// <summary>Builds the flat parts of which nodes consist. Positions are in world units, measured from the node's foot.</summary>
 static class MapParts
 {
     static readonly Vector2 TapMargin = new(0.3f, 0.6f);
@@ -12,11 +12,11 @@ static class MapParts
         return part.AddOnTop<Image>(image => image.Sprite = Sprite.Named(sprite));
     }
 
-    /// <param name="size">In sprite pixels.</param>
+    /// <param name="size">The font size, in sprite pixels.</param>
     public static Text Words(this SceneObject parent, string name, float x, float y, float size) =>
         parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
 
-    /// <summary>A child whose parts are drawn as one, in the order in which they were added.</summary>
+    /// <summary>Adds a child object whose parts are drawn together, in the order in which they were added.</summary>
     public static SceneObject Group(this SceneObject parent, string name, int order, float y = 0)
     {
         var group = parent.Child(name, 0, y);
@@ -31,8 +31,8 @@ static class MapParts
         return part;
     }
 
-    /// <summary>Makes a part react to taps, as a piece of its node's button.</summary>
-    /// <param name="size">With a margin around what is seen.</param>
+    /// <summary>Makes a part react to taps, as a part of its node's button.</summary>
+    /// <param name="size">The size of the area that takes taps. It includes a margin around the visible part.</param>
     public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {
         var area = part.Add<PickArea>();
@@ -49,7 +49,7 @@ static class MapParts
         return plate.Object.Add<TimerComponent>(timer => timer.TimerTextWorld = plate.Words);
     }
 
-    // Under the tilted camera, rounding would decide which of two parts at one depth is nearer.
+    // Sets the order explicitly: with the tilted camera, rounding would decide which of two parts at the same depth is in front.
     static T AddOnTop<T>(this SceneObject part, Action<T> set)
         where T : Renderer, new()
     {

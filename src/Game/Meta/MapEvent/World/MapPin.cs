@@ -5,7 +5,7 @@ public enum PinStateType
     /// <summary>Something can be done here.</summary>
     Usual = 0,
 
-    /// <summary>A march is on its way, or the price can't be paid.</summary>
+    /// <summary>A march is on its way here, or the player can't pay the price.</summary>
     Unavailable = 1,
     Finished = 2,
     FinishedFail = 3,
@@ -38,11 +38,11 @@ public sealed class MapPin
     internal Vector3 Top => Object.Transform.PointToWorld(new Vector3(0, Height, 0));
     public PinStateType State { get; private set; }
 
-    /// <summary>What a march that is on its way looks like; null to keep the usual sign.</summary>
+    /// <summary>The sign in the state <see cref="PinStateType.Unavailable"/>; null to keep the usual sign.</summary>
     public string? BusySign { get; init; } = "ui/stopwatch";
     public Color BusyColor { get; init; } = Grey;
 
-    /// <summary>The usual state has no pin, because the node's label already says the same.</summary>
+    /// <summary>Whether the pin is hidden in its usual state, because the node's label already says the same.</summary>
     public bool IsLeftToLabel { get; init; }
 
     internal void SetState(PinStateType state)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The colours of the map's owners; a player's <c>ColorSchemeId</c> is an index.</summary>
+/// <summary>The colour themes of the players on the map. A player's <c>ColorSchemeId</c> is an index into them.</summary>
 sealed class MapPlayerColorThemeCollection
 {
     public int LocalPlayerThemeId = 1;
@@ -18,7 +18,10 @@ sealed class MapPlayerColorThemeCollection
     public PlayerColorTheme GetById(int id) => ColorThemes.ElementAtOrDefault(id) ?? new();
 }
 
-/// <summary>Flags, roofs and labels take the colour; a territory has a solid edge and a soft band inside it, and fills from afar.</summary>
+/// <summary>
+/// One player's colours. Flags, roofs and labels take the first; a territory has a solid edge with a soft band inside, and a fill that
+/// shows from afar.
+/// </summary>
 sealed class PlayerColorTheme
 {
     public Color Color = Color.White;

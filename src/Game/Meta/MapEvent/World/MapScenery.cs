@@ -1,15 +1,15 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>What a map looks like under and between its nodes. Places are in cells, x and y in turn.</summary>
+/// <summary>What a map looks like under and between its nodes. Points are given in cells, as alternating x and y values.</summary>
 sealed class MapScenery
 {
     public Color Sea;
 
-    /// <summary>The camera looks no further from the centre than this.</summary>
+    /// <summary>How far from <see cref="Middle"/> the camera may look, along each axis.</summary>
     public float Reach;
     public Cell Middle;
 
-    /// <summary>From the bottom up.</summary>
+    /// <summary>The patches from the lowest to the highest, in the order in which they are drawn.</summary>
     public Patch[] Patches = [];
     public Prop[] Props = [];
 

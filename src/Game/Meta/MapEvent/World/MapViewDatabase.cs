@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The map that the configuration names, from <c>content/Maps</c>. It is read when it is first needed.</summary>
+/// <summary>Reads the map that the configuration names from <c>content/Maps</c>, when it is first needed.</summary>
 sealed class MapViewDatabase
 {
     const string Fallback = "GlobalMap";

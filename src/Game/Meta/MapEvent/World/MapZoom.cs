@@ -1,11 +1,13 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>How much of the map's lettering fits at a zoom.</summary>
-/// <param name="Factor">The scale that would keep a thing's size on the screen.</param>
-/// <param name="Distance">0 up to the first zoom, 1 with the whole island in sight.</param>
+/// <summary>How large pins and labels are at a zoom, and which labels are shown.</summary>
+/// <param name="Factor">The scale at which an object would keep its size on the screen.</param>
+/// <param name="Distance">0 up to the zoom at which pins and labels have their normal size, 1 at the farthest zoom.</param>
 public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
-    /// <summary>For pins and labels in large numbers: far out they shrink a little on the screen, or they would pile up.</summary>
+    /// <summary>
+    /// For the many small pins and labels. From afar they shrink a little on the screen, because they would otherwise cover each other.
+    /// </summary>
     internal float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
 
     /// <summary>For the few pins that guide the eye over the whole map.</summary>

@@ -20,7 +20,7 @@ sealed class MarchView : Component
 
     public Transform Locomotive { get; private set; } = null!;
 
-    /// <summary>The spot of the ground that it has reached.</summary>
+    /// <summary>The point on the ground that the march has reached.</summary>
     public Vector3 PositionWorld => Vector3.Lerp(Transform.Position, Target, Progress);
 
     Vector3 Target { get; set; }

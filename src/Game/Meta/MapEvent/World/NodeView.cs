@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>A place on the map. Its body, its pins and its label are one button.</summary>
+/// <summary>The view of a node on the map. Its body, its pins and its label are one button.</summary>
 public abstract class NodeView : Component
 {
     internal event Action<NodeView>? Clicked;
@@ -13,7 +13,7 @@ public abstract class NodeView : Component
     public Cell PositionOnGrid { get; private set; }
     public Vector3 PositionWorld => Transform.Position;
 
-    /// <summary>Where panels and bubbles hang.</summary>
+    /// <summary>The point at which panels and bubbles for this node appear.</summary>
     public Vector3 CanvasPivot => Pin.Object.Transform.Position;
 
     public PinStateType PinState => Pin.State;
@@ -38,7 +38,7 @@ public abstract class NodeView : Component
     /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
     public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
 
-    /// <summary>The group that holds what stands on the ground.</summary>
+    /// <summary>Adds the group for the parts of the node that stand on the ground, and makes it react to taps.</summary>
     protected SceneObject AddBody(float width, float height)
     {
         Object.Add<MapClickable>().Clicked += () => Clicked?.Invoke(this);

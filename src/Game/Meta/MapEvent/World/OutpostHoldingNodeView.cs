@@ -52,13 +52,13 @@ public sealed class OutpostHoldingNodeView : NodeView
         }
     }
 
-    /// <summary>The player can take it: its label is green.</summary>
+    /// <summary>Whether the player could take the outpost. Its label is then green.</summary>
     internal bool IsOpenToAttack
     {
         set => infoPanel.PlateColor = value ? Green : ownerColor;
     }
 
-    /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
+    /// <summary>Whether a rival's march is on its way to this outpost, which belongs to the player.</summary>
     internal bool IsUnderAttack
     {
         set => alarmPin.Object.IsActive = value;
@@ -97,7 +97,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         };
         timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
         infoPanel.Object.IsActive = zoom.ShowsPowers;
-        // Neutral outposts say "Unoccupied" only close up, or the word would stand everywhere on the map.
+        // Neutral outposts show their name only close up, because "Unoccupied" would otherwise appear all over the map.
         infoPanel.IsNameShown = zoom.ShowsNames && (!isNeutral || zoom.Factor < 0.8f);
     }
 

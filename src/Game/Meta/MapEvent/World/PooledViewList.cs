@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>One view for each id that is wanted. A view keeps its id for as long as that is wanted; the others wait for new ids.</summary>
+/// <summary>Keeps one view for each required id. Views whose id is no longer required are hidden and used again for new ids.</summary>
 public sealed class PooledViewList<TView>(Func<TView> make)
     where TView : Component
 {

@@ -1,13 +1,15 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>What arranges other elements and shows nothing of its own. Each is as large as its children ask, and grows if one of them does.</summary>
+/// <summary>
+/// Containers arrange other elements and show nothing themselves. Each is as large as its children need, and grows if one of them does.
+/// </summary>
 public static class Containers
 {
     public static Element Row(params ReadOnlySpan<Element> children) => Workbench.New<Element>("Row").Lined(Axis.X).With(children);
 
     public static Element Column(params ReadOnlySpan<Element> children) => Workbench.New<Element>("Column").Lined(Axis.Y).With(children);
 
-    /// <summary>One over the other, the first at the back.</summary>
+    /// <summary>Puts its children on top of each other, the first at the back.</summary>
     public static Element Stack(params ReadOnlySpan<Element> children) => Workbench.New<Element>("Stack").With(children);
 
     public static Element Grid(int columns, params ReadOnlySpan<Element> cells) =>
@@ -21,7 +23,7 @@ public static class Containers
     /// <summary>A column that scrolls where there is less room than it needs.</summary>
     public static Scroll Scroll(params ReadOnlySpan<Element> children) => Workbench.New<Scroll>("Scroll").Over(Column(children));
 
-    /// <summary>Another view, as a part of this one.</summary>
+    /// <summary>Makes another view as a part of the current one.</summary>
     public static T Insert<T>()
         where T : View, new() => Views.Make<T>(Workbench.Current);
 

@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>What the player taps, slides and types into.</summary>
+/// <summary>Elements that the player taps, slides or types into.</summary>
 public static class Controls
 {
-    /// <summary>The house button: a word, perhaps an icon before it, perhaps a price below it.</summary>
+    /// <summary>The standard button: a caption, with an optional icon before it and an optional price below it.</summary>
     public static Button Push(Purpose purpose, string key, string? icon = null) =>
         Workbench.New<Button>("Button").Pushable(purpose, key, icon);
 
@@ -14,7 +14,7 @@ public static class Controls
     public static Button IconPush(Purpose purpose, string icon, float size = Sizes.Target) =>
         Push(purpose, "", icon).Sized(size, size).Pad(0, 0, 0, size * 0.1f).Also(it => it.Icon.Sized(size * 0.6f, size * 0.6f));
 
-    /// <summary>A round "i" on the upper right corner of what it is given to <c>With</c>.</summary>
+    /// <summary>A round "i" on the upper right corner of the element to which <c>With</c> adds it.</summary>
     public static Button InfoButton() => Tappable(Stack(InfoMark(76)).Sized(Sizes.Target, Sizes.Target)).Straddle(Anchor.TopRight, 20, 20);
 
     /// <summary>Makes a button of anything: a card, an icon, a word.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>What is only looked at.</summary>
+/// <summary>Elements that only show something and take no taps.</summary>
 public static class Pictures
 {
     /// <summary>A sprite in its own proportions, inside a square.</summary>
@@ -19,16 +19,16 @@ public static class Pictures
     /// <summary>A chest of a kind: wood, silver, gold, boss, league, event.</summary>
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
 
-    /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
+    /// <summary>Slowly turning rays of light, which take no room. Put them first in a stack, behind a prize.</summary>
     public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning();
 
-    /// <summary>The same in one colour, and for light panels, on which the golden rays' white tips are lost.</summary>
+    /// <summary>The same rays in one colour. Use them on light panels, on which the white tips of the golden rays can't be seen.</summary>
     public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning();
 
     /// <summary>The light on a <see cref="Tints.Velvet"/> stage, where a prize is shown without a panel.</summary>
     public static Picture StageLight() => Rays(2300, Purple.WithAlpha(0.3f)).Straddle(Anchor.Center);
 
-    /// <summary>Stars to <c>Throw</c> from the middle of what holds them; they take no room.</summary>
+    /// <summary>Stars that <c>Throw</c> scatters from the middle of the parent. They take no room.</summary>
     public static Sparks Sparks() => Insert<Sparks>().Straddle(Anchor.Center);
 
     public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Also(it => it.Object.Add<SpinnerAnimation>());
@@ -49,20 +49,20 @@ public static class Pictures
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
 
-    /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
+    /// <summary>The red dot on the upper right corner of the element to which <c>With</c> adds it.</summary>
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
     /// <summary>A tick on the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 
-    /// <summary>A padlock in the tick's place, for what can't be had yet.</summary>
+    /// <summary>A padlock in the place of the tick, for something that the player can't get yet.</summary>
     public static Picture Lock() => Marking(Icon("ui/lock", 64));
 
-    /// <summary>Says that a tap explains more.</summary>
+    /// <summary>An "i" that shows that a tap explains more.</summary>
     public static Element InfoMark(float size = 68) =>
         Stack(Icon("ui/round-blue", size), Icon("ui/info", size * 0.6f).Straddle(Anchor.Center, y: 3));
 
-    /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
+    /// <summary>Lets the picture beat like a heart for as long as it is shown.</summary>
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
 
     static Picture Marking(Picture mark) => mark.Straddle(Anchor.BottomRight, 26, 66);

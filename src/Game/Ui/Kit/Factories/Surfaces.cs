@@ -1,9 +1,11 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>What other elements stand on. Colours go by name: red, orange, yellow, green, cyan, blue, purple, pink, grey.</summary>
+/// <summary>
+/// Backgrounds for other elements. Colours are given by name: red, orange, yellow, green, cyan, blue, purple, pink, grey.
+/// </summary>
 public static class Surfaces
 {
-    /// <summary>A popup's body: a column under a ribbon with its title. <c>OnClose</c> gives it its close button.</summary>
+    /// <summary>The body of a popup: a column under a ribbon with its title. <c>OnClose</c> adds a close button.</summary>
     public static Panel Panel(string title, params ReadOnlySpan<Element> children) =>
         Insert<Panel>().Titled(title).Wide(960).With(children);
 
@@ -14,7 +16,7 @@ public static class Surfaces
     /// <summary>A light row as wide as there is room.</summary>
     public static Picture Card(params ReadOnlySpan<Element> children) => Surface("ui/card", isLight: true).Carded(children);
 
-    /// <summary>The same in a colour, or "dark".</summary>
+    /// <summary>A card in a colour, or in "dark".</summary>
     public static Picture Card(string colour, params ReadOnlySpan<Element> children) => Surface($"ui/card-{colour}").Carded(children);
 
     /// <summary>A light card that runs downwards, for grids and rows of choices.</summary>
@@ -55,17 +57,17 @@ public static class Surfaces
     /// <summary>The blue wall behind a page that hides the level.</summary>
     public static Picture Backdrop() => Surface("ui/backdrop").Cover().Solid().With(Pattern());
 
-    /// <summary>Faint stars and rings all over what holds it.</summary>
+    /// <summary>Faint stars and rings that cover the whole parent.</summary>
     public static Picture Pattern(float alpha = 0.05f, float inset = 0) =>
         Surface("ui/pattern").Tint(White.WithAlpha(alpha)).Cover(inset).Also(it => it.Image.Mode = ImageMode.Tiled);
 
-    /// <summary>Lies around what is chosen; hidden at first.</summary>
+    /// <summary>A frame that marks its parent as chosen. It is hidden at first.</summary>
     public static Picture Rim() => Surface("ui/rim").Cover(-6).Hidden();
 
     /// <summary>A thin line between the parts of a column.</summary>
     public static Picture Divider() => Surface("ui/rounded").Tint(Slate.WithAlpha(0.35f)).High(4).FullWidth();
 
-    /// <summary>Any sprite, stretched behind what it is given <c>With</c>.</summary>
+    /// <summary>Any sprite, stretched behind the children that <c>With</c> adds.</summary>
     public static Picture Surface(string sprite, bool isLight = false)
     {
         var surface = Workbench.New<Picture>("Surface").Grow(0);

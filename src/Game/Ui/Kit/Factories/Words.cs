@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>Labels by rank. Each takes a text's key and the values of its placeholders; what is no key is shown as it stands.</summary>
+/// <summary>
+/// Labels by rank. Each takes the key of a text and the values of its placeholders. A string that is no key is shown unchanged.
+/// </summary>
 public static class Words
 {
     /// <summary>The one word that fills the screen for a moment.</summary>
@@ -10,13 +12,13 @@ public static class Words
 
     public static Label Heading(string key = "", params object?[] values) => Written(key, values).InPoints(64);
 
-    /// <summary>The size of a button's word: names and numbers.</summary>
+    /// <summary>For names and numbers, in the size of a button's caption.</summary>
     public static Label Strong(string key = "", params object?[] values) => Written(key, values).InPoints(48);
 
     /// <summary>Body text, which wraps.</summary>
     public static Label Text(string key = "", params object?[] values) => Written(key, values).InPoints(40, isParagraph: true);
 
-    /// <summary>Small and quiet; it wraps too.</summary>
+    /// <summary>A small text in a quiet colour, which wraps.</summary>
     public static Label Note(string key = "", params object?[] values) =>
         Written(key, values).InPoints(32, isParagraph: true).Also(it => it.IsQuiet = true);
 

@@ -13,7 +13,7 @@ public sealed class Badge : Widget
     protected override Element Sketch() =>
         plate = Sticker("red", Caption = Small("!"), video = Icon("ui/video", 36).Hidden()).Also(_ => Object.Add<BadgeComponent>());
 
-    /// <summary>What only a video would bring is less urgent: it gets a blue dot with the video's sign.</summary>
+    /// <summary>Shows a blue dot with the sign of a video, for a reward that is less urgent because it takes a video.</summary>
     internal void ShowAsVideo(bool isVideo)
     {
         plate.Sprite = isVideo ? "ui/badge-blue" : "ui/badge-red";
@@ -21,7 +21,7 @@ public sealed class Badge : Widget
         Caption.IsShown = !isVideo;
     }
 
-    /// <summary>Shows the number, and hides the badge for none.</summary>
+    /// <summary>Shows the number, and hides the badge if it is 0.</summary>
     public void Show(int count)
     {
         IsShown = count > 0;

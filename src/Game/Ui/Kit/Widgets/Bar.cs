@@ -15,7 +15,7 @@ public sealed class Bar : Widget
         set => fill.Sprite = $"ui/bar-{value}";
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How far the bar is filled, from 0 to 1.</summary>
     public float Value
     {
         get => shown;
@@ -32,7 +32,7 @@ public sealed class Bar : Widget
         set => fill.Image.Flash = White.WithAlpha(value);
     }
 
-    /// <summary>How far a white fill reaches out behind the coloured one: what was just won or lost.</summary>
+    /// <summary>How far a white fill extends behind the coloured one. It shows what was just won or lost.</summary>
     public float Change
     {
         set => Stretch(change, value > shown + 0.002f ? Mathf.Clamp01(value) : 0);
@@ -46,7 +46,7 @@ public sealed class Bar : Widget
                 Caption = Small().Cover()
             );
 
-    /// <summary>Fills it and writes "3/20" on it.</summary>
+    /// <summary>Fills the bar, and shows the numbers on it, as in "3/20".</summary>
     public Bar Show(long have, long need)
     {
         Value = need > 0 ? (float)have / need : 1;

@@ -19,7 +19,7 @@ public sealed class Button : Element
         remove => clickable.Clicked -= value;
     }
 
-    /// <summary>True when the finger comes down, false when it leaves.</summary>
+    /// <summary>Raised with true when the finger touches the button, and with false when it leaves it.</summary>
     public event Action<bool> HeldChanged
     {
         add => clickable.HeldChanged += value;
@@ -36,7 +36,7 @@ public sealed class Button : Element
     /// <summary>The line below the caption, hidden until <see cref="Priced(string, string, bool)"/>.</summary>
     public Price Price => price ?? throw NoPush();
 
-    /// <summary>Gives a push its colour. A button that wears a face of its own keeps that.</summary>
+    /// <summary>Gives the button its colour. A button from <c>Tappable</c> keeps its own look.</summary>
     public Purpose Purpose
     {
         set
@@ -48,7 +48,7 @@ public sealed class Button : Element
         }
     }
 
-    /// <summary>Grey like one that can't be used, but it hears taps, to say why: too expensive, or not due yet.</summary>
+    /// <summary>Whether the button is grey but still takes taps, so that it can explain why it can't be used.</summary>
     public bool IsOff
     {
         get;
@@ -81,10 +81,10 @@ public sealed class Button : Element
     /// <summary>Plays another clip for a tap; null for none.</summary>
     public Button Sounding(string? clip) => this.Also(it => it.Ensure<TapSound>().Clip = clip);
 
-    /// <summary>The escape key taps it too.</summary>
+    /// <summary>Lets the escape key tap the button too.</summary>
     public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
 
-    /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
+    /// <summary>Shows a price below the caption, which becomes small. A price without an icon is one in real money.</summary>
     public Button Priced(string? icon, string amount, bool isAffordable = true)
     {
         if (!isPriceBeside && !Price.IsShown)
@@ -96,7 +96,7 @@ public sealed class Button : Element
 
     public Button Priced(string? icon, SuperNumber amount, bool isAffordable) => Priced(icon, amount.ToLine(), isAffordable);
 
-    /// <summary>On a wide button: the price will stand beside the caption, and both are large.</summary>
+    /// <summary>For wide buttons: puts the price beside the caption, and makes both large.</summary>
     public Button PriceBeside()
     {
         isPriceBeside = true;

@@ -13,7 +13,7 @@ public sealed class Countdown : Widget
             .Pad(16, 6, 24, 6)
             .Also(_ => Timer = Object.Add<TimerComponent>(timer => timer.TimerText = Caption));
 
-    /// <summary>For screens on which the time left is one of the main things.</summary>
+    /// <summary>Makes the countdown larger, for screens on which the time left is important.</summary>
     public Countdown Large()
     {
         Icon.Sized(64, 64);
@@ -34,7 +34,7 @@ public sealed class Countdown : Widget
 
     public void UnbindTimer() => Timer.UnbindTimer();
 
-    /// <summary>A time that stands still.</summary>
+    /// <summary>Shows a fixed time, which doesn't run.</summary>
     public Countdown Show(TimeSpan time)
     {
         Timer.SetTimerRaw(time);

@@ -1,12 +1,12 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>How much the player has of something: its icon on the end of a pill with the amount.</summary>
+/// <summary>Shows how much the player has of something: an icon at the end of a pill with the amount.</summary>
 public sealed class Counter : Widget
 {
     Picture pill = null!;
     Button plus = null!;
 
-    /// <summary>Where rewards fly to.</summary>
+    /// <summary>The icon, to which rewards fly.</summary>
     public Picture Icon { get; private set; } = null!;
     public Label Amount { get; private set; } = null!;
 
@@ -29,7 +29,7 @@ public sealed class Counter : Widget
             .Pad(30, 10, 0, 10)
             .Even();
 
-    /// <summary>For amounts of a digit or two.</summary>
+    /// <summary>Makes the counter narrower, for amounts of one or two digits.</summary>
     public Counter Narrow(bool isNarrow = true) => this.Also(_ => pill.AtLeast(isNarrow ? 150 : 240));
 
     /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>

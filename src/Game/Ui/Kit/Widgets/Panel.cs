@@ -8,7 +8,7 @@ public sealed class Panel : Widget
 
     public Label Title { get; private set; } = null!;
 
-    /// <summary>Hidden until <see cref="OnClose"/>.</summary>
+    /// <summary>The close button, which is hidden until <see cref="OnClose"/> is called.</summary>
     public Button Close { get; private set; } = null!;
 
     internal override Element Holder => body;
@@ -24,7 +24,7 @@ public sealed class Panel : Widget
 
     public Panel OnClose(Action close) => this.Also(it => it.Close.Hidden(false).OnTap(close));
 
-    /// <summary>Navy with white words, for prizes and offers.</summary>
+    /// <summary>Makes the panel navy with white text, for prizes and offers.</summary>
     public Panel Dark()
     {
         body.Sprite = "ui/panel-dark";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>An amount behind the icon of its currency.</summary>
+/// <summary>The icon of a currency, followed by an amount.</summary>
 public sealed class Price : Widget
 {
     internal Picture Currency { get; private set; } = null!;

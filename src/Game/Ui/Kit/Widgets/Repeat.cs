@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>One view for each model. Rows are made as they are needed and used again by the next fill.</summary>
+/// <summary>A list with one view for each model. Rows are made when they are needed, and used again by the next fill.</summary>
 public sealed class Repeat<TRow> : Element
     where TRow : View, new()
 {
@@ -11,7 +11,7 @@ public sealed class Repeat<TRow> : Element
 
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel> show) => Fill(models, (row, model, _) => show(row, model));
 
-    /// <summary>Also hands over each model's index.</summary>
+    /// <summary>Does the same, and also passes the index of each model.</summary>
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel, int> show)
     {
         int count = 0;

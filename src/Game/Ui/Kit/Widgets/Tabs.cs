@@ -7,7 +7,7 @@ sealed class Tabs : Element
 
     event Action<int>? Chosen;
 
-    /// <summary>Hears every tap, also one on the tab that is chosen already.</summary>
+    /// <summary>Calls back at every tap, even on the tab that is already chosen.</summary>
     public Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
 
     public Tabs Show(int index)

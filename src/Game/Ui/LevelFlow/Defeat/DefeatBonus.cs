@@ -16,7 +16,7 @@ readonly record struct DefeatBonus(SuperNumber? Coins, SuperNumber? PiggyCoins, 
             _ => "BONUS",
         };
 
-    /// <summary>Where there is metal it takes the coins' place.</summary>
+    /// <summary>The amounts by currency. If there is metal, the coins are left out.</summary>
     public Dictionary<InventoryType, SuperNumber> Rows()
     {
         Dictionary<InventoryType, SuperNumber> rows = [];

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The game-over screen's one offer: a consolation for a video. It can be tried once.</summary>
+/// <summary>The one offer of the game-over screen: a consolation for watching a video. After one tap it is gone.</summary>
 sealed class DefeatBonusView : View
 {
     const int PiggyCoinFactor = 2;

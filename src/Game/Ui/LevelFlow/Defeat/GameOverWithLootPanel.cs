@@ -2,7 +2,9 @@ using Tumbrix.Ui.LevelFlow.Loot;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The screen of a lost level that lists its loot. It hears of records only once it has been made.</summary>
+/// <summary>
+/// The screen of a lost level that lists its loot. Its first opening never shows a record, because records are announced before it is made.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 60, LoadOnDemand = true)]
 [Unused("the GameOverPanel is shown")]
 sealed class GameOverWithLootPanel : DefeatScreen

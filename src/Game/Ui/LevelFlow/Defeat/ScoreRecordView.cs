@@ -31,7 +31,7 @@ sealed class ScoreRecordView : View
 
     public override void Sample() => Show(12_840, 48_210);
 
-    // Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.
+    // Records are announced before the screen opens, so the view listens from its creation on. The last announcement counts.
     protected override void OnCreate()
     {
         signalHub.Get<SessionRecordSignal>().AddListener((_, _) => recordKey = "SESSION_RECORD", this);

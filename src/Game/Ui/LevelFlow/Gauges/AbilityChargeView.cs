@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The ability's gauge as a bar. When it is full, a spark flies to it from the cannon and sets it off.</summary>
+/// <summary>
+/// The ability's gauge as a bar. When it is full, a spark flies to it from the cannon, and then it shows that it is charged.
+/// </summary>
 [Unused("the AbilityChargeViewNew is shown")]
 sealed class AbilityChargeView : AbilityGauge
 {
@@ -76,7 +78,7 @@ sealed class AbilityChargeView : AbilityGauge
         chargedEffect?.IsActive = true;
     }
 
-    /// <summary>In step with the glow around the screen.</summary>
+    /// <summary>Repeats the effect in step with the glow around the screen.</summary>
     IEnumerator<Wait> RepeatEffect()
     {
         var rhythm = remoteConfigsManager.ChargedFullScreenFxConfig;

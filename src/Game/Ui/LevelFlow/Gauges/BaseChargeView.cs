@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>A gauge. It only shows: the charging is the ability's or the ultimate's own business.</summary>
+/// <summary>The base of the gauges. A gauge only shows the charge; the ability or the ultimate keeps it.</summary>
 public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 {
     const float ChargedEffectScale = 100;
@@ -13,12 +13,12 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal ChargeType ChargeType => chargeType;
 
-    /// <summary>The gauge has been reset at least once with something equipped.</summary>
+    /// <summary>Whether the gauge has been reset at least once while something was equipped.</summary>
     protected bool IsInitialized { get; private set; }
     protected ChargeFace Face { get; set; } = null!;
     protected ChargeSkins Skins => field ??= ContentData.Load<ChargeSkins>();
 
-    /// <summary>There is something equipped that this gauge can show.</summary>
+    /// <summary>Whether something is equipped that this gauge can show.</summary>
     protected abstract bool IsWanted { get; }
     protected abstract ChargeSkin? Skin { get; }
     protected abstract AItem? Equipped { get; }
@@ -27,7 +27,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal void Hide() => IsShown = false;
 
-    /// <summary>Empties it and dresses it for what is equipped; with nothing equipped it hides.</summary>
+    /// <summary>Empties the gauge and gives it the look of the equipped item. If nothing is equipped, the gauge is hidden.</summary>
     public virtual void Reset()
     {
         ShowFill(0);
@@ -60,7 +60,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     protected virtual void ShowFill(float part) => Face.Fill = part;
 
-    /// <summary>Puts an effect that was lent to the gauge on its icon.</summary>
+    /// <summary>Fits a pooled effect to the size and the middle of the gauge's icon.</summary>
     protected static SceneObject? Fitted(SceneObject? effect)
     {
         effect?.Transform.LocalScale = new(ChargedEffectScale);

@@ -9,7 +9,7 @@ public abstract class ChargeFace : Widget
     Element emblem = null!;
     Particles sparks = null!;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How full the gauge is, from 0 to 1.</summary>
     public abstract float Fill { get; set; }
 
     internal bool IsCharged

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The light behind a bar that grows as it fills, and the embers that rise from it when it is nearly full.</summary>
+/// <summary>A light behind the bar that grows as the bar fills, and embers that rise when it is nearly full.</summary>
 [Unused("gauges have the ChargeOrb")]
 sealed class ChargeGlow : Widget
 {

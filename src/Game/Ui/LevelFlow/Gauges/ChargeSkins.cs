@@ -9,13 +9,13 @@ public sealed class ChargeSkins
     public Dictionary<int, ChargeSkin> Ultimates = [];
 }
 
-/// <summary>An icon, and the name of one of the house's colours.</summary>
+/// <summary>An icon for each tier, and the name of one of the interface's colours.</summary>
 public sealed class ChargeSkin
 {
     [Names(AssetKind.Sprite)]
     public string[] TierSprites = [];
     public string Colour = "";
 
-    /// <param name="tier">Counted from 0. What looks the same at every tier has one sprite.</param>
+    /// <param name="tier">Counted from 0. An item that looks the same at every tier has only one sprite.</param>
     public string SpriteAt(int tier) => TierSprites[Math.Clamp(tier, 0, TierSprites.Length - 1)];
 }

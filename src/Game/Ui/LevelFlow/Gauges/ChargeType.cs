@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>Which gauge charges.</summary>
+/// <summary>The kinds of gauge.</summary>
 public enum ChargeType
 {
     None = 0,

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The door to the gauges of ability and ultimate.</summary>
+/// <summary>Opens and closes the gauges of the ability and the ultimate, and gives access to them.</summary>
 public sealed class ItemsChargePanelController
 {
     [Inject]
@@ -18,6 +18,6 @@ public sealed class ItemsChargePanelController
 
     public void Open() => uiManager.Open<ItemsChargePanelNew>().Forget();
 
-    /// <param name="softly">They fade. Until that is over they can't be opened again.</param>
+    /// <param name="softly">Whether the gauges fade out. Until they have, they can't be opened again.</param>
     public void Close(bool softly) => uiManager.Close<ItemsChargePanelNew>(skipTransition: !softly);
 }

@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The two gauges in the corners below the ground. The ability's is driven from outside, the ultimate's follows its charge.</summary>
+/// <summary>
+/// The two gauges in the corners below the ground. Other code sets the ability's gauge; the ultimate's follows its charge by itself.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 10)]
 public sealed class ItemsChargePanelNew : GameScreen
 {

@@ -8,7 +8,7 @@ sealed class BallClearance : DrawingScope
 {
     const float FadingPerSecond = 8;
 
-    /// <summary>Slower, so that a stream of balls doesn't make it flicker.</summary>
+    /// <summary>The piece returns more slowly than it fades, so that it doesn't flicker in a stream of balls.</summary>
     const float ReturnPerSecond = 2.5f;
 
     [Inject]
@@ -24,7 +24,10 @@ sealed class BallClearance : DrawingScope
 
     public static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
-    /// <summary>The bar also makes way for the ribbon of a pause or a revive's offer, but not for a boss, whose health it shows.</summary>
+    /// <summary>
+    /// Unlike other pieces, the level's bar is also hidden during a pause and the offer of a revive. It stays over a boss, whose health it
+    /// shows.
+    /// </summary>
     public static void GiveToLevelBar(Element piece) => piece.Object.Add<BallClearance>(it => it.isLevelBar = true);
 
     protected override void OnDisable() => opacity = 1;
@@ -54,7 +57,7 @@ sealed class BallClearance : DrawingScope
         return false;
     }
 
-    // A block that waits in its portal is only a shadow.
+    // A block that waits in its portal is only a shadow, and may be covered.
     bool GivesWayTo(ABallController ball) =>
         ball is not { View: BlockView, Model.IsImmortal: true } && !(isLevelBar && ball.Model.BallType.IsBoss());
 }

@@ -3,17 +3,17 @@ using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>Which counters belong to each tab of the menu and each phase of a level, given these facts.</summary>
+/// <summary>Decides from its properties which counters are shown on each tab of the menu and in each phase of a level.</summary>
 sealed record HudRules
 {
     public bool IsFirstStart { get; init; }
     public bool HasExtraLives { get; init; }
     public bool HasKeys { get; init; }
 
-    /// <summary>The player is in a piggy race and has scored in it.</summary>
+    /// <summary>Whether the player is in a piggy race and has coins for it.</summary>
     public bool HasPiggyCoins { get; init; }
 
-    /// <summary>A running level shows its own takings instead of the wallet.</summary>
+    /// <summary>Whether a running level shows what was collected in it instead of the wallet.</summary>
     public bool HasLevelCurrencies { get; init; }
     public bool IsMapLevel { get; init; }
     public IReadOnlyList<LevelDropType> Drops { get; init; } = [];

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>The door to the counters at the top of the screen, and the places that rewards fly to.</summary>
+/// <summary>Shows and hides the counters at the top of the screen, and gives the places to which rewards fly.</summary>
 public sealed class InventoryHudController
 {
     [Inject]
@@ -51,10 +51,10 @@ public sealed class InventoryHudController
             view.SetPlusIconState(enabled);
     }
 
-    /// <summary>The HUD makes way for the banner's start animation.</summary>
+    /// <summary>Moves the HUD out of the way of the banner's start animation.</summary>
     public void SetInitialFlowStartState() => Panel.MoveUp();
 
-    /// <summary>The HUD comes back with a faint place for the banner's icon to land on.</summary>
+    /// <summary>Brings the HUD back, with a faint icon where the banner's icon is going to land.</summary>
     public void SetInitialFlowHudState()
     {
         Panel.LevelScorePanel.Show(immediate: false);

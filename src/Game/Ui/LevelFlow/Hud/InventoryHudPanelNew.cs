@@ -114,7 +114,7 @@ public sealed class InventoryHudPanelNew : GameScreen
         SignalHub.Get<OnNavBarHide>().AddListener(this[InventoryHudType.Settings].Hide, this);
     }
 
-    // A row with more counters than there is room for shrinks as a whole.
+    // If there is too little room for all counters, the whole row shrinks.
     protected override void OnLateUpdate()
     {
         float room = Box.Rect.Width - 2 * Margin;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>A patterned wall with golden hems, which passes over the whole screen from the bottom to the top.</summary>
+/// <summary>A patterned wall with golden edges, which moves over the whole screen from the bottom to the top.</summary>
 public sealed class IntroCurtain : Widget
 {
     internal const float Travel = 2000;

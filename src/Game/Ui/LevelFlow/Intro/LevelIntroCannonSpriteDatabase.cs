@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 /// <summary>The picture of each weapon in a level's intro.</summary>
 sealed class LevelIntroCannonSpriteDatabase
 {
-    /// <summary>By <see cref="GetId"/>.</summary>
+    /// <summary>The sprites by the ids that <see cref="GetId"/> returns.</summary>
     [Names(AssetKind.Sprite)]
     public Dictionary<string, string> Entries = [];
 

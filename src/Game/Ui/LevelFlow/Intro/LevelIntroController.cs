@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>Plays the short scene before a level, and behind it moves camera and cannons to their places.</summary>
+/// <summary>Plays the short scene before a level. Behind it, the camera and the cannons are moved to their places.</summary>
 public sealed class LevelIntroController
 {
     const float PrepareCameraDelay = 1;
@@ -61,7 +61,7 @@ public sealed class LevelIntroController
         remoteConfigsManager.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
     public bool IsIntroPlaying { get; private set; }
 
-    /// <summary>False when the level was given up meanwhile: then the camera belongs to the menu again.</summary>
+    /// <summary>False if the player has left the level during the intro. The camera must then stay where the menu has put it.</summary>
     bool IsLevelStarting => gameStateManager.ActiveState == GameState.StartPlay;
 
     public void Open(bool withBoosters, bool shortened, bool hideBattleButton, Action onFinished)
@@ -109,7 +109,8 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // A short intro gets here before the timer has run out, which would then make the camera jump in full view.
+        // A short intro gets here before the timer for the camera has run out. Without this call, the camera would jump later, in full
+        // view.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

@@ -78,7 +78,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
         logoIntroView.Show(show.LevelType);
     }
 
-    /// <summary>The curtain leaves the cannon behind, exactly over the one that has taken its place in the field.</summary>
+    /// <summary>When the curtain leaves, its picture of the cannon stays behind, exactly over the real cannon in the field.</summary>
     AnimationClip Landing() =>
         new AnimationClip()
             .MoveY(cannonImage, (LeaveAt, CannonY), (LeaveAt + SweepSeconds, CannonYInField - IntroCurtain.Travel, Ease.InCubic))

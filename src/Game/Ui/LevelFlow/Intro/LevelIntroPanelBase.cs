@@ -17,13 +17,13 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
 
     protected virtual bool CanSkip => true;
 
-    /// <summary>In a sketch: makes the timeline, on which the curtain begins to leave at that time.</summary>
+    /// <summary>For sketches: makes the timeline, on which the curtain begins to leave at <paramref name="leaveAt"/>.</summary>
     protected Timeline Script(IntroCurtain curtain, float leaveAt)
     {
         Timeline = Object.Add<Timeline>(it => it.OnRealTime = true);
         Timeline.On(nameof(OnStartCutScene), OnStartCutScene);
         Timeline.On(nameof(OnFinished), OnFinished);
-        // A jump passes over what lies exactly on its goal, so the checkpoint stands just before the event.
+        // A jump skips an event that lies exactly where it lands, so the checkpoint is just before the event.
         return Timeline
             .Add("Curtain", curtain.Sweep(SweepSeconds, leaveAt))
             .Mark(leaveAt - 0.02f, SkipCheckpoint)
@@ -39,7 +39,7 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
 
     protected override void OnUpdate()
     {
-        // At time 0 the press is the one that has started the level.
+        // A press at time 0 is the one that started the level.
         if (!Input.WentDown || !CanSkip || Timeline.Time == 0)
             return;
         float checkpoint = Timeline.Markers(SkipCheckpoint).Where(time => time > Timeline.Time).DefaultIfEmpty().Min();

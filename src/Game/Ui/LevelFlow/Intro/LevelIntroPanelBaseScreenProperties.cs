@@ -3,24 +3,24 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>What an intro shows, and whom it tells how far it has come.</summary>
+/// <summary>What an intro shows, and its callbacks.</summary>
 public sealed class LevelIntroPanelBaseScreenProperties : GameScreenProperties
 {
-    /// <summary>The level was not started by the start button, so there is none to fly away.</summary>
+    /// <summary>Leaves out the start button that shrinks away, because the level was started in another way.</summary>
     public bool HideBattleButton;
     public bool IsCharacter;
     public bool IsMaxTier;
     public int WeaponId;
 
-    /// <summary>The picture of the skin that the weapon wears; null where it has none.</summary>
+    /// <summary>The picture of the weapon in its current skin; null if it has none.</summary>
     public string? Livery;
     public LevelType LevelType = LevelType.Default;
 
-    /// <summary>The player has chosen the boosters.</summary>
+    /// <summary>Called when the player has chosen the boosters.</summary>
     public Action? OnResume;
     public Action? OnSkip;
 
-    /// <summary>The field is covered and about to be shown again.</summary>
+    /// <summary>Called when the field is covered and about to be shown again.</summary>
     public Action? OnStartCutScene;
     public Action? OnFinished;
 }

@@ -15,7 +15,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     protected override float LeaveAt => WaitAt + 0.3f;
 
-    // The tap that ends the choice must not skip what follows too.
+    // The tap that ends the choice of boosters must not also skip the rest of the intro.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;
 
     protected override Element Sketch() => base.Sketch().With(introBoosterPanel = Insert<IntroBoosterPanel>().Cover().Hidden());

@@ -17,7 +17,7 @@ sealed class LogoIntroView : View
     [Inject]
     readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
 
-    /// <summary>Brings in the kind of level, letter by letter.</summary>
+    /// <summary>Animates the name of the kind of level, letter by letter.</summary>
     public TextMeshWaveAnimator Wave { get; private set; } = null!;
 
     protected override Element Sketch() =>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>Reads a level's takings off its counters.</summary>
+/// <summary>Lists what was collected in a level.</summary>
 static class CollectedLoot
 {
     /// <summary>Leaves out the currencies of which nothing was collected.</summary>

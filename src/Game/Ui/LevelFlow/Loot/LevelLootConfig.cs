@@ -8,7 +8,7 @@ public sealed class LevelLootConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>A defeat without piggy coins or stars has a bonus only from this progress on.</summary>
+    /// <summary>After a defeat without piggy coins or stars, there is a bonus only if the player came at least this far.</summary>
     [ShortKey("B")]
     public float MinLostLevelProgressPercentForBonus = 15;
 
@@ -30,7 +30,7 @@ public sealed class LevelLootConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>A currency without a percentage has no bonus.</summary>
+    /// <summary>The bonus on the loot. A currency without a percentage in the configuration gets none.</summary>
     internal Dictionary<InventoryType, SuperNumber> BonusOn(Dictionary<InventoryType, SuperNumber> loot, bool isWin, float percentPassed)
     {
         bool isEarned =

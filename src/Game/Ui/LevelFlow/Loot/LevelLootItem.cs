@@ -66,7 +66,7 @@ sealed class LevelLootItem : View
 
     public void SetAsClaimed() => claimedMark.Arrive();
 
-    /// <summary>This is only for show: the wallet has the amount already.</summary>
+    /// <summary>Lets icons fly to the counter. The amount is in the wallet already.</summary>
     public void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);

@@ -7,7 +7,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
+/// <summary>
+/// Lists a level's loot and offers a bonus on it for a video. Until the player has chosen, the last drops are still added.
+/// </summary>
 sealed class LevelLootView : View
 {
     /// <summary>Also the width of the panel that stands above this list.</summary>

@@ -13,14 +13,14 @@ sealed class LootRow : View
 
     public void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
 
-    /// <summary>Large, with each amount below its icon, or small, with the amounts beside them.</summary>
+    /// <summary>Shows the items large, with each amount below its icon, or small, with the amounts beside the icons.</summary>
     public void Stand(bool isTall)
     {
         foreach (var item in Items)
             item.Stand(isTall);
     }
 
-    /// <summary>Counts on from what it has shown so far.</summary>
+    /// <summary>Lets the amounts count up from what was shown before.</summary>
     public void CountTo(Dictionary<InventoryType, SuperNumber> loot)
     {
         var before = Items.ToDictionary(item => item.Type, item => item.Amount);

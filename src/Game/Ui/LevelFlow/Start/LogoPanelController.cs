@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>The door to the level's banner.</summary>
+/// <summary>Opens and closes the level's banner.</summary>
 public sealed class LogoPanelController
 {
     [Inject]
@@ -12,7 +12,9 @@ public sealed class LogoPanelController
 
     public void Close() => uiManager.Close<LogoPanelNew>();
 
-    /// <summary>Announces a level that has no intro. Each callback comes once, in this order, whatever becomes of the banner.</summary>
+    /// <summary>
+    /// Announces a level that has no intro. Both callbacks are called once and in this order, even if the banner can't be shown.
+    /// </summary>
     public void PlayLevelStart(Action onReadyForHud, Action onFinish)
     {
         Open();

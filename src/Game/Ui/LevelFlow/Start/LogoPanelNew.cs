@@ -202,7 +202,7 @@ public sealed class LogoPanelNew : GameScreen
         flight = Tween.Value(0, 1, FlightSeconds, part => Fly(from, part)).Ease(Ease.OutCubic).OnRealTime().Late().TiedTo(Object);
     }
 
-    // The goal is looked up at every step: the HUD slides in meanwhile, and the camera carries both.
+    // The goal is looked up at every step, because the HUD slides in and the camera moves meanwhile.
     void Fly(Vector3 from, float part)
     {
         var goal = levelTypeIcon.Transform.Parent!.PointToLocal(inventoryHudController.ScoreTransform.Position);

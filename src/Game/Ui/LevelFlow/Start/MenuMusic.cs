@@ -15,7 +15,7 @@ sealed class MenuMusic : IInitializable
     {
         if (next is not MenuUIState)
             return;
-        // The end of a level turns the music off; the player's own setting is its volume.
+        // Music has to be turned on again, because the end of a level turns it off. The player's own setting is the volume.
         audioManager.TurnOnMusic();
         audioManager.PlayMusic("Menu");
     }

@@ -15,14 +15,14 @@ sealed class PlayButton : Component
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <summary>In a sketch: an unseen one over the whole screen.</summary>
+    /// <summary>For sketches: an invisible button over the whole screen.</summary>
     public static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
 
     protected override void OnPress() => OfflineGate.Pass(StartLevel);
 
     void StartLevel()
     {
-        // The prompt stays up behind an offer that comes before the level.
+        // The prompt is still open behind an offer that comes before the level, and must not start the level again.
         if (gameStateManager.ActiveState != GameState.Waiting)
             return;
         levelManager.GenerateLevel();

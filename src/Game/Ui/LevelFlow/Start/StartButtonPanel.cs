@@ -12,7 +12,10 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 {
     const float AboveBottom = 270;
 
-    /// <summary>How many seconds the button stays away, at most, for a popup that is due and would come up under the finger.</summary>
+    /// <summary>
+    /// The longest time in seconds for which the button is hidden because a popup is due, which would otherwise open under the player's
+    /// finger.
+    /// </summary>
     const float MostPatience = 2;
 
     Element content = null!;
@@ -48,10 +51,10 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
             )
         );
 
-    /// <summary>The button's look, which the level's intro shows once more as it flies away.</summary>
+    /// <summary>The button itself, which the level's intro shows once more as it shrinks away.</summary>
     internal static Button Face() => BigPush(Onward, "PLAY").Sized(560, 170).Also(it => it.Caption.InPoints(96));
 
-    /// <summary>Stacks things where the button stands.</summary>
+    /// <summary>Puts elements where the button is.</summary>
     internal static Element InPlace(params ReadOnlySpan<Element> children) =>
         Stack(Stack(children).Straddle(Anchor.Center)).Pin(Anchor.Bottom, y: AboveBottom).Sized(560, 170);
 
@@ -111,7 +114,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     void Arrive()
     {
         content.FadeIn();
-        // Only now, since embers go out with a button that is hidden.
+        // The embers are started only now, because they stop while the button is hidden.
         SetHardLevel(levelManager.IsUpcomingLevelHard());
         StartButton.Bump();
     }

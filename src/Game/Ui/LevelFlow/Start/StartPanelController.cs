@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Opens whatever starts a level from the menu: a prompt for the very first one, the start button from then on.</summary>
+/// <summary>Opens what starts a level from the menu: a prompt for the very first level, and the start button from then on.</summary>
 public sealed class StartPanelController
 {
     [Inject]
@@ -23,7 +23,7 @@ public sealed class StartPanelController
             OpenPrompt();
     }
 
-    /// <summary>Asks for the finger that starts the level.</summary>
+    /// <summary>Asks the player to press and swipe, which starts the level.</summary>
     public void OpenPrompt()
     {
         if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })

@@ -10,10 +10,10 @@ sealed class ArrowIndicator : Component
     const float BounceDuration = 1;
     const float BounceSwell = 0.25f;
 
-    /// <summary>From a ball's middle to that of its bouncing arrow.</summary>
+    /// <summary>The distance from the middle of a ball to the middle of its bouncing arrow.</summary>
     const float Reach = 1.25f;
 
-    /// <summary>A ball whose middle is nearer than this to that of the arrow is covered.</summary>
+    /// <summary>The arrow covers a ball if their middles are closer than this.</summary>
     const float Room = 0.85f;
     static readonly Vector2 offset = new(0, 1);
 
@@ -64,7 +64,9 @@ sealed class ArrowIndicator : Component
         Transform.LocalAngle = side;
     }
 
-    /// <summary>Above it if possible, then below, then towards the middle of the field.</summary>
+    /// <summary>
+    /// The side on which the arrow covers no ball: above its own ball if possible, then below, then towards the middle of the field.
+    /// </summary>
     float FreeSide()
     {
         float inwards = Collectible!.Position.X > 0 ? 90 : -90;
@@ -77,7 +79,7 @@ sealed class ArrowIndicator : Component
         return ballSpawnManager.Balls.All(ball => ball.Transform == Collectible || Vector3.Distance(ball.Transform.Position, place) > Room);
     }
 
-    // The pause keeps several arrows out of step.
+    // The random pause keeps several arrows from bouncing in step.
     void Bounce() =>
         motion = Tween
             .Sequence()

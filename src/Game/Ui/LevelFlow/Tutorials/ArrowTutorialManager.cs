@@ -32,7 +32,7 @@ public sealed class ArrowTutorialManager : IInitializable, IDisposable
 
     public void Dispose() => dropArrowsPool?.DisposePool();
 
-    /// <summary>Holds until the next level starts.</summary>
+    /// <summary>Switches the arrows on until the player returns to the menu or starts the next level.</summary>
     public void ActivateTutorial() => isTutorialActive = true;
 
     public void TryAddArrow(Transform ball)

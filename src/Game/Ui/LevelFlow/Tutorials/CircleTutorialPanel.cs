@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Rings and a tapping hand over a button, which they follow. Taps go through.</summary>
+/// <summary>Rings and a tapping hand over a button, which they follow. Taps reach the button.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
 public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperties>
 {
@@ -19,7 +19,7 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
 
     protected override void OnOpening()
     {
-        // The button that it points at may still be arriving.
+        // The button may still be arriving.
         pointer.FadeIn(Motions.ArriveSeconds);
         hand.Pulse();
     }

@@ -24,7 +24,7 @@ sealed class DragLesson : View
 
     protected override Element Sketch() =>
         Stack(
-            // Above and below the cannon, wherever the camera has put it.
+            // The caption is above the cannon and the track below it, for both positions of the camera.
             caption = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
             track = Stack(
                     Surface("ui/pill").Sized(2 * Reach + 84, 62),
@@ -32,7 +32,7 @@ sealed class DragLesson : View
                     Icon("ui/arrow", 150).Straddle(Anchor.Right),
                     finger = Stack(
                             touch = Icon("ui/round-yellow", 118).Straddle(Anchor.Center),
-                            // Its middle is the tip of the finger.
+                            // The middle of this stack is the tip of the finger.
                             hand = Stack(Icon("ui/hand", 238).Straddle(Anchor.Center, 25, -104)).Straddle(Anchor.Center)
                         )
                         .Straddle(Anchor.Center)
@@ -41,7 +41,9 @@ sealed class DragLesson : View
                 .Pin(Anchor.Bottom, y: 160)
         );
 
-    /// <summary>For sketches: smaller, with its words on the earth too, so that the field stays free for the balls.</summary>
+    /// <summary>
+    /// For sketches: makes the lesson smaller and moves its caption onto the earth too, so that the field stays free for the balls.
+    /// </summary>
     public DragLesson OnEarth()
     {
         caption.InPoints(64).Pin(Anchor.Bottom, y: 232);

@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Watches the finger on the first levels: shows how to play when it stays away, and counts what it does.</summary>
+/// <summary>
+/// Watches the player's finger on the first levels. It shows how to play if the finger stays away, and counts touches for the analytics.
+/// </summary>
 sealed class FtueHintController : IInitializable, ITickable
 {
     const float DelayAfterPlayingStart = 0.5f;

@@ -13,11 +13,13 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>All cannons turn into ghosts meanwhile; otherwise only the main one is safe, and looks as usual.</summary>
+    /// <summary>
+    /// Whether all cannons look like ghosts during this time. Otherwise only the main cannon is safe, and looks as usual.
+    /// </summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 
-    /// <summary>Another try at the level on which the shield broke gets a new one.</summary>
+    /// <summary>Whether another try at the level on which the shield broke gets a new shield.</summary>
     [ShortKey("E")]
     public bool RefreshOnRetry = true;
 

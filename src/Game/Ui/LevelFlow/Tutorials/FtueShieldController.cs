@@ -31,7 +31,7 @@ sealed class FtueShieldController : IInitializable
     // Noted at the start, because the level number has already moved on when the end of a won level is reported.
     (int Level, bool IsEnabled) attempt;
 
-    /// <summary>This attempt was given a shield, which may have broken since.</summary>
+    /// <summary>Whether this attempt was given a shield. It may have broken since.</summary>
     public bool IsActive { get; private set; }
 
     public bool IsEnabledForCurrentLevel =>

@@ -6,11 +6,13 @@ public sealed class FtueTutorialConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>The first start shows the tutorial instead of the plain swipe prompt.</summary>
+    /// <summary>
+    /// Whether <see cref="FtueTutorialPanel"/> replaces the plain swipe prompt. On level 1, it also explains the goal of the game.
+    /// </summary>
     [ShortKey("B")]
     public bool NewTutorialEnabled;
 
-    /// <summary>A hint appears when the player doesn't touch the screen.</summary>
+    /// <summary>Whether a hint appears when the player doesn't touch the screen.</summary>
     [ShortKey("C")]
     public bool HintEnabled;
 

@@ -28,7 +28,7 @@ public sealed class FtueTutorialPanel : GameScreen
 
     protected override void OnOpening()
     {
-        // It also asks for the swipe after an advert, when the goal is long known.
+        // The panel also opens after an advert in later levels, when the player already knows the goal.
         goal.IsShown = levelManager.LevelNumber == 1;
         if (goal.IsShown)
             goal.Arrive();

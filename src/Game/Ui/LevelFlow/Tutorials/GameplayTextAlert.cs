@@ -4,15 +4,17 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// A warning that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with
-/// a time of its own.
+/// A warning that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer warning replaces it, for
+/// its own time.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
     const float AboveBottom = 115;
 
-    /// <summary>On a bridge, whose health bar has the usual place, the alert stands on the stones, whatever its offset.</summary>
+    /// <summary>
+    /// On a bridge, the health bar is in the alert's usual place. The alert is then shown on the stones, whatever its offset.
+    /// </summary>
     const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
     const float ShakeSeconds = 0.9f;
@@ -20,7 +22,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     /// <summary>In degrees.</summary>
     const float Shake = 5;
 
-    /// <summary>It stays clear of the gauges in the corners.</summary>
+    /// <summary>Narrow enough for the room between the gauges in the corners.</summary>
     const float Width = 600;
 
     Element place = null!;

@@ -26,7 +26,7 @@ public sealed class HintMessage : LiveView
             .OnTap(OnButtonClicked)
             .Also(it => it.Object.Add<Adornment>());
 
-    /// <summary>Makes one that points at the top of an element.</summary>
+    /// <summary>Makes a hint that points at the top of an element.</summary>
     public static HintMessage Over(Element element) => Views.Make<HintMessage>(element.Transform).Free();
 
     public void ShowWithAutohide(string text, bool flip, float showDelay, float hideDelay, Action? onHidden)
@@ -35,7 +35,7 @@ public sealed class HintMessage : LiveView
         Show(text, flip, showDelay, hideDelay, onHidden);
     }
 
-    /// <summary>It stays until the player taps beside it; after a tap on it, until its owner hides it.</summary>
+    /// <summary>Shows a hint until the player taps outside it. After a tap on it, the hint stays until its owner hides it.</summary>
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
         Show(text, flip, showDelay, hideDelay: null, onHidden);
@@ -45,7 +45,7 @@ public sealed class HintMessage : LiveView
 
     public void SetHideOnClickCondition(Func<bool> condition) => hideOnClickCondition = condition;
 
-    /// <summary>The bubble reaches to the left of its tail, or flipped to the right, as far as the screen does.</summary>
+    /// <summary>Lets the bubble extend to the left or to the right of its tail, and keeps it within the screen.</summary>
     internal void FlipSide(bool right)
     {
         Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
@@ -57,7 +57,7 @@ public sealed class HintMessage : LiveView
         bubble.Tail.Box.HangAt(Box.Pivot, new((right ? TailFromEdge : -TailFromEdge) - shift, -8));
     }
 
-    /// <summary>Moves it from above its element to one side of it, for a button at the edge of the screen.</summary>
+    /// <summary>Moves the hint from above its element to one side of it, for a button at the edge of the screen.</summary>
     public void StandBeside(bool onTheLeft)
     {
         Box.Pivot = onTheLeft ? Anchor.Right : Anchor.Left;
@@ -90,14 +90,14 @@ public sealed class HintMessage : LiveView
     {
         hintText.Text = text;
         hideCallback = onHidden;
-        // Done before the button is hidden, because it then has no size to fit into the screen.
+        // This must happen before the button is hidden, because a hidden button has no size.
         FlipSide(flip);
         button.IsShown = false;
         Tween.KillAll(Object);
         After(showDelay, () => Come(hideDelay));
     }
 
-    /// <summary>Appears as soon as no victory is being celebrated.</summary>
+    /// <summary>Lets the hint appear as soon as no victory is being celebrated.</summary>
     void Come(float? hideDelay)
     {
         if (FreeRoom.IsCelebrating)

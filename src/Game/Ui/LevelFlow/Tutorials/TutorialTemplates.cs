@@ -13,7 +13,7 @@ static class TutorialTemplates
         arrow.Add<Image>(image =>
         {
             image.Sprite = Sprite.Named("ui/arrow-down");
-            // Under the blocks' portal, so that it comes out with its block.
+            // The arrow is drawn under the blocks' portal, so that it comes out together with its block.
             image.SortingLayer = SortingLayers.Front;
         });
         return root.Add<ArrowIndicator>(indicator => indicator.Arrow = arrow.Transform);

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Darkens the edges of the field behind the menu. It fades in and out without holding back a tap.</summary>
+/// <summary>Darkens the edges of the field behind the menu. It fades in and out without blocking taps.</summary>
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
 public class VignetteBackgroundPanel : GameScreen, IPreparedAtStart
 {
@@ -19,7 +19,7 @@ public class VignetteBackgroundPanel : GameScreen, IPreparedAtStart
     }
 }
 
-/// <summary>Lighter, so that the layers of the landscape stay in view.</summary>
+/// <summary>A lighter vignette, so that the layers of the landscape stay visible.</summary>
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
 sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel, IPreparedAtStart
 {

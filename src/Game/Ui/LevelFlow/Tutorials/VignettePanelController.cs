@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Keeps the vignette up while the player is in the menu.</summary>
+/// <summary>Shows the vignette while the player is in the menu.</summary>
 public sealed class VignettePanelController : IInitializable
 {
     [Inject]
@@ -30,7 +30,9 @@ public sealed class VignettePanelController : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>Hides it or brings it back without closing or opening it: for the map, which covers the menu for a while.</summary>
+    /// <summary>
+    /// Hides or shows the vignette without closing or opening it. The map needs this, because it covers the menu for a while.
+    /// </summary>
     public void SetActiveImmediately(bool isOn) => Vignette?.Object.IsActive = isOn && Vignette.IsVisible;
 
     void OnUIStateChanged(UIState? previous, UIState next)

@@ -10,7 +10,10 @@ using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>The screen of a won level: its takings counting up, or the multiplier spinner, or a battle's metal. A press brings the menu early.</summary>
+/// <summary>
+/// The screen of a won level. It shows the loot counting up, the multiplier spinner or the metal of a battle. A press brings the menu
+/// early.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
 public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPreparedAtStart, IWarmedAtStart
 {
@@ -135,7 +138,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         SetCanSkipAfter(CelebrationSeconds);
     }
 
-    // The last drops are still on their way to the cannon.
+    // The last drops may still be on their way to the cannon, so the counting goes on.
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
         if (type.IsLootCounter())
@@ -168,7 +171,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         // The shade is invisible here: it only takes the tap that leads on.
         Fade.Hidden(false).Tint(Color.Clear);
         Spread(1);
-        // The camera is still on its way up from the ground.
+        // The counting waits, because the camera is still on its way up from the ground.
         Schedule(Motions.CountSeconds, CountMetal);
         backgroundButton.Arrive(2 * Motions.CountSeconds);
     }

@@ -16,7 +16,7 @@ public sealed class LevelCompletePanelController
     readonly LevelManager levelManager = null!;
 
     /// <param name="canSkip">Called when the celebration has been shown for long enough.</param>
-    /// <param name="complete">Called when the menu may appear around the screen, possibly twice.</param>
+    /// <param name="complete">Called when the menu may appear around the screen. It may be called twice.</param>
     /// <param name="backgroundClick">Called when the player leaves the screen of a won battle on the map.</param>
     public void Open(Action canSkip, Action complete, Action backgroundClick)
     {

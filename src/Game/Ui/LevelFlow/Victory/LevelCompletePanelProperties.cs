@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>How either screen of a won level reports back; <see cref="LevelCompletePanelController.Open"/> says when.</summary>
+/// <summary>The callbacks of both screens of a won level. <see cref="LevelCompletePanelController.Open"/> explains them.</summary>
 public sealed class LevelCompletePanelProperties(Action canSkip, Action afterComplete, Action backgroundClick) : GameScreenProperties
 {
     internal Action CanSkip => canSkip;

@@ -44,7 +44,7 @@ sealed class VictoryBanner : View
     public void Play()
     {
         bool isMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
-        // The level's number has moved on by now.
+        // The level number has already been raised.
         infoText.Say(isMapLevel ? "BATTLE_WON" : "LEVEL_CLEARED", levelManager.LevelNumber - 1);
         rays.Arrive();
         title.Arrive();

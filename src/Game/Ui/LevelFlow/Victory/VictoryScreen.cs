@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// What both screens of a won level have: confetti, the banner and the bar. They have no way out of their own: the menu grows around them,
-/// they give way to its banner, and the next start closes them.
+/// The base of both screens of a won level, with confetti, the banner and the bar. These screens have no button that closes them: the menu
+/// appears around them, its banner replaces theirs, and the start of the next level closes them.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {
@@ -56,13 +56,13 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     /// <summary>The landscape of the level that was won, for as long as its banner is shown.</summary>
     Landscape? wonIn;
 
-    /// <summary>How much of the screen the content fills: see <see cref="Spread"/>.</summary>
+    /// <summary>How much of the screen the content fills, from 0 to 1. <see cref="Spread"/> sets it.</summary>
     protected float Share { get; private set; }
 
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
 
-    /// <summary>The loot on the screen has yet to fly to the counters.</summary>
+    /// <summary>Whether the loot on the screen still has to fly to the counters.</summary>
     protected virtual bool HoldsTakings => false;
 
     Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;
@@ -80,7 +80,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected Element Celebration(params ReadOnlySpan<Element> parts) =>
         Stack(
             Fade = Shade().Hidden(),
-            // As a group the effect is drawn in its turn, behind the words.
+            // The sort group keeps the effect behind the texts.
             confettiHolder = Stack().Straddle(Anchor.Center).Also(it => it.Object.Add<SortGroup>()),
             Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Spray("victory-confetti")),
             content = Column(banner = Insert<VictoryBanner>(), gap = Space(0)).With(parts).Gaps(4).Pin(Anchor.Top, y: Top)
@@ -117,7 +117,10 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         startPanelController.Close();
     }
 
-    /// <summary>At 1 it fills the screen, with the cheer in the sky and the rest on the earth; at 0 it leaves the earth to the menu.</summary>
+    /// <summary>
+    /// Spreads the content over the screen. At 1 the banner is in the sky and the rest on the earth; at 0 the earth is left free for the
+    /// menu.
+    /// </summary>
     protected virtual void Spread(float share)
     {
         Share = share;
@@ -135,7 +138,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         Properties?.AfterComplete();
     }
 
-    /// <summary>The spinner or the loot has been dealt with.</summary>
+    /// <summary>Goes on after the player has finished with the spinner or the loot.</summary>
     protected void AfterOffer()
     {
         Fade.FadeOut();

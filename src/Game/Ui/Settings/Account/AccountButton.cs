@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>A button of the settings that does something to the account, one thing at a time and only while the backend is in reach.</summary>
+/// <summary>
+/// A button of the settings that changes the account. It does only one thing at a time, and only while there is a network.
+/// </summary>
 abstract class AccountButton : View
 {
     [Inject]
@@ -34,7 +36,7 @@ abstract class AccountButton : View
     /// </summary>
     protected void CoverMenu() => SplashScreenController.View.Show();
 
-    /// <summary>Gives the menu back, if it was covered.</summary>
+    /// <summary>Uncovers the menu, if it was covered, and shows that the action has failed.</summary>
     protected void TellFailure()
     {
         SplashScreenController.View.SetAnimationHide();

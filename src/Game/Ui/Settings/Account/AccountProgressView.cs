@@ -32,7 +32,7 @@ sealed class AccountProgressView : View
         return this;
     }
 
-    /// <summary>The one that is safer to keep: its level is large, and its button green.</summary>
+    /// <summary>Makes the save that is safer to keep stand out: its level is large, its button is green, and it comes first.</summary>
     public void Recommend(bool isFurther)
     {
         level.InPoints(isFurther ? 72 : 48);

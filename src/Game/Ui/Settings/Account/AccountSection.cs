@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>The account's row of the settings: signing in, or else signing out and deleting. Without a backend in reach it is hidden.</summary>
+/// <summary>
+/// The account's row in the settings: signing in, or else signing out and deleting. It is hidden without a backend or a network.
+/// </summary>
 sealed class AccountSection : View
 {
     Label status = null!;

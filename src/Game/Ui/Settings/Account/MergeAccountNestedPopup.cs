@@ -123,6 +123,6 @@ sealed class MergeAccountsNestedPopupProperties(
     internal string ServerUserID => account.UserId;
     internal Action<AccountMergeOption> SelectionCallback => selectionCallback;
 
-    /// <summary>The other account has had its reward for signing in.</summary>
+    /// <summary>Whether the other account has already received its reward for signing in.</summary>
     internal bool IsClaimed => ServerInventorySuperData?.SignUpReward > 0;
 }

@@ -3,6 +3,6 @@ namespace Tumbrix.Ui.Shared.Multiplying;
 /// <summary>A screen that shows a <see cref="SpinnerWidget"/>.</summary>
 public interface IHasSpinnerWidget
 {
-    /// <summary>The widget has closed.</summary>
+    /// <summary>Called when the widget has closed.</summary>
     void AfterSpinnerWidget();
 }

@@ -11,10 +11,10 @@ public sealed class MultiplySpinnerConfig : RemoteConfigs
 
     public int LevelLoseDiamondsMax = 45;
 
-    /// <summary>The chance that a smallest ball adds a bonus gem.</summary>
+    /// <summary>The chance, in percent, that one of the smallest balls adds a bonus gem.</summary>
     public int AddDiamondOnLosePercent = 40;
 
-    /// <summary>After a lost level the spinner needs this many bonus gems.</summary>
+    /// <summary>How many bonus gems the player must have for the spinner to appear after a lost level.</summary>
     public int BonusDiamondsAfter = 5;
 
     public float BonusCoinsDivider = 2.5f;

@@ -14,7 +14,7 @@ sealed class SpinnerDial : View
     SpinnerResultSegment[] segments = [];
     Tween sweep;
 
-    /// <summary>0 in the middle, and at most <see cref="SpinnerResultSegment.Reach"/> to either side.</summary>
+    /// <summary>The position of the arrow: 0 in the middle, and up to <see cref="SpinnerResultSegment.Reach"/> to either side.</summary>
     public float ArrowPosition { get; private set; }
 
     public float Multiplier => SpinnerResultSegment.At(segments, ArrowPosition).Multiplier;

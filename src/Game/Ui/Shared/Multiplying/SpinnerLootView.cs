@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Multiplying;
 
-/// <summary>One currency on the spinner: its amount, then the multiplier and what that adds.</summary>
+/// <summary>One currency on the spinner: first its amount, later also the multiplier and what it adds.</summary>
 sealed class SpinnerLootView : View
 {
     Picture icon = null!;

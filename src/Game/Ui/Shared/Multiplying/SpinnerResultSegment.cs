@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
-/// <summary>A stretch of the arrow's way, ends included, and what it multiplies by.</summary>
+/// <summary>A section of the arrow's path, including both ends, and its multiplier.</summary>
 readonly record struct SpinnerResultSegment(float Min, float Max, float Multiplier)
 {
     /// <summary>The arrow sweeps from minus this to plus this.</summary>
@@ -8,7 +8,9 @@ readonly record struct SpinnerResultSegment(float Min, float Max, float Multipli
 
     const float MultiplierOutside = 2;
 
-    /// <summary>Equal segments whose values rise to the last one in the middle and fall again.</summary>
+    /// <summary>
+    /// Makes segments of equal width: first the values in their order, with the last one in the middle, and then the others in reverse.
+    /// </summary>
     public static SpinnerResultSegment[] Mirrored(IReadOnlyList<float> values)
     {
         int count = Math.Max(0, 2 * values.Count - 1);

@@ -7,8 +7,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>
-/// Multiplies a level's loot by the segment on which the player stops the arrow, for a video. It pays the whole result, although the
-/// pick-ups are in the wallet already. A press during the show that follows hurries it.
+/// Multiplies a level's loot for a video, by the segment on which the player stops the arrow. It pays the whole result, although the
+/// collected loot is already in the wallet. A press speeds up the animation that follows.
 /// </summary>
 public sealed class SpinnerWidget : View
 {
@@ -136,7 +136,7 @@ public sealed class SpinnerWidget : View
             }
         );
 
-    // The arrow stops as the finger comes down, not as it leaves.
+    // The arrow stops when the finger touches the button, not when it leaves it.
     void OnMultiplyHeld(bool isHeld)
     {
         if (isHeld)
@@ -158,7 +158,7 @@ public sealed class SpinnerWidget : View
         if (!isEarned)
             return;
         float factor = Dial.Multiplier;
-        // Paid before the show, which closing the game would cut short.
+        // The loot is paid before the animation, so that closing the game during that loses nothing.
         Credit(factor);
         Dial.Highlight();
         ForEachArea(area => area.ShowMultiplier(factor));

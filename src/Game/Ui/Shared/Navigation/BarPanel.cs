@@ -26,7 +26,7 @@ public abstract class BarPanel : GameScreen
 
     public void SetBarTab(string tabId, bool immediate, bool silent) => SetBarTab(GetBarTab(tabId), immediate, silent);
 
-    /// <summary>Selects a locked tab too.</summary>
+    /// <summary>Selects a tab, even if it is locked.</summary>
     internal void SetBarTab(BarItem item, bool immediate, bool silent)
     {
         if (item == SelectedItem)
@@ -50,7 +50,7 @@ public abstract class BarPanel : GameScreen
     /// <summary>For sketches: the bar along the bottom of the screen.</summary>
     protected Element Bar(params BarItem[] tabs) => Bar<BarCursor>(tabs);
 
-    /// <summary>The same with a cursor of the screen's own.</summary>
+    /// <summary>For sketches: the bar along the bottom of the screen, with the screen's own kind of cursor.</summary>
     protected Element Bar<TCursor>(params BarItem[] tabs)
         where TCursor : BarCursor, new()
     {

@@ -7,7 +7,7 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
 {
     const float RestingWidth = 190;
 
-    // From the middle of the tab's top. A badge rises with the icon's corner.
+    // The position of the badge, measured from the top centre of the tab. The badge moves up with the corner of the icon.
     protected static readonly Vector2 RestingBadge = new(56, 50);
     static readonly Vector2 SelectedBadge = new(84, -12);
 
@@ -42,7 +42,7 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
         Button.Tapped += OnButtonClick;
     }
 
-    /// <summary>The last of a tap's three listeners, after the bar's and the store's.</summary>
+    /// <summary>Called at a tap, after the listeners of the bar and of the store.</summary>
     protected virtual void OnButtonClick() { }
 
     protected void SetState(bool isClickable, bool looksLocked)

@@ -55,7 +55,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map")
         return tab;
     }
 
-    /// <summary>For an event that is switched on.</summary>
+    /// <summary>The state of the tab while the map event is switched on.</summary>
     internal static State StateOf(bool isEnoughLevel, bool isConnected, EventState eventState) =>
         eventState switch
         {

@@ -64,7 +64,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
 
     public bool IsUnlocked(NavBarTabType type) => ItemOf(type)?.CanClick == true;
 
-    /// <summary>The spot to which things that belong to this tab fly.</summary>
+    /// <summary>The place to which items and rewards of this tab fly.</summary>
     public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
 
     internal HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)
@@ -202,7 +202,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         Highlight(item, AnimationDuration);
         if (previous is not null)
             HideHintsAll();
-        // Around a won level's screen the bar is there before the menu is.
+        // Around the screen of a won level, the bar is shown before the menu state is active.
         if (gameUIStates.Menu.IsActive)
             gameUIStates.Menu.GoTo(UIStateOf(SelectedTab));
     }

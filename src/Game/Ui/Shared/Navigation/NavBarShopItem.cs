@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>The shop's tab, with a badge of its own for free shards.</summary>
 sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
-    // On the left, because the usual badge may be shown too, and no wider than the room beside the screen's edge.
+    // The badge is on the left, because the usual badge may be shown too, and just narrow enough for the edge of the screen.
     const float FreeX = -24;
     static readonly Vector2 FreeSize = new(128, 50);
 

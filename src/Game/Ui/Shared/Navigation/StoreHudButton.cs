@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The button of a tab, as far as the store is concerned: a tap opens, switches or closes the store. It wears a badge.</summary>
+/// <summary>The part of a tab that controls the store: a tap opens, switches or closes it. It also has a badge.</summary>
 public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 {
     [Inject]
@@ -31,7 +31,7 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 
     protected Badge BadgeComponent { get; set; } = null!;
 
-    /// <summary>The section that the shop's badge advertises, if it does.</summary>
+    /// <summary>The section that the shop's badge advertises; null if it advertises none.</summary>
     ShopSection? TeasedSection =>
         BadgeComponent.IsShown && RemoteConfigsManager.AdsConfig.EnableShopTeaserNoAdsAfterPurchase
             ? ShopSection.NoAdsAnyPurchaseTeasing

@@ -30,7 +30,7 @@ sealed class TabBadges
     [Inject]
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
-    /// <summary>Free shards have a badge of their own, which replaces the one for rewards by video.</summary>
+    /// <summary>Whether there are free shards. They have their own badge, which replaces the badge for video rewards.</summary>
     public bool HasFreeShards =>
         remoteConfigsManager.StoreShardsConfig is { Enabled: true } shards
         && levelManager.LevelNumber >= shards.UnlockAtLevel

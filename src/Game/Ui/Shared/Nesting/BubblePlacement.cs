@@ -5,13 +5,15 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
 {
     internal const float EdgeMarginPixels = 20;
 
-    /// <summary>How far it stays from the left and right edge of the screen.</summary>
+    /// <summary>The distance that the bubble keeps from the left and right edges of the screen.</summary>
     public float Margin { get; init; } = EdgeMarginPixels;
 
-    /// <summary>False where any anchor above the lower edge counts as room below.</summary>
+    /// <summary>
+    /// Whether a bubble below its anchor must fit with its whole height. If not, any anchor above the lower edge of the screen will do.
+    /// </summary>
     public bool NeedsHeightBelow { get; init; } = true;
 
-    /// <summary>Null when it fits on neither side.</summary>
+    /// <summary>Whether the bubble stands above its anchor; null when it fits on neither side.</summary>
     internal bool? IsAbove(VerticalOrientationPriority priority)
     {
         bool fitsAbove = AnchorAbove.Y + Size.Y < Screen.Height;
@@ -21,7 +23,7 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
         return fitsAbove ? priority == VerticalOrientationPriority.PreferAbove : null;
     }
 
-    /// <summary>Its middle: as near to the anchor as the edges allow.</summary>
+    /// <summary>The middle of the bubble: as near to the anchor as the edges of the screen allow.</summary>
     internal float CenterX(float anchorX)
     {
         float reach = Size.X / 2 + Margin;

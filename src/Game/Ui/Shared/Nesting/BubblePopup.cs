@@ -1,12 +1,14 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>A speech bubble over another screen that points at one spot. It doesn't follow the spot; a tap beside it closes it.</summary>
+/// <summary>
+/// A speech bubble over another screen that points at one spot. It doesn't follow a moving target, and a tap outside closes it.
+/// </summary>
 public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
     const float ArrowLength = 26;
 
-    // The arrow stays off the rounded corners.
+    // The arrow must not touch the rounded corners.
     const float CornerWidth = 60;
 
     Bubble container = null!;
@@ -20,10 +22,10 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     /// <summary>The distance from the screen's side edges; larger for a bubble that has to stay within the panel behind it.</summary>
     protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
 
-    /// <summary>The sketch of what stands in the bubble.</summary>
+    /// <summary>The sketch of the content of the bubble.</summary>
     protected abstract Element Content();
 
-    /// <summary>The anchors of this opening; the size is filled in later.</summary>
+    /// <summary>Returns the anchors for this opening. The size is filled in later.</summary>
     protected abstract BubblePlacement Anchors(TProps properties);
 
     protected sealed override Element Sketch() =>
@@ -37,7 +39,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
 
     protected override void OnPropertiesUpdated() => TakeAnchors();
 
-    // Only now, before the frame is drawn: a popup fills its content after the base's opening.
+    // The bubble is placed only now, just before the frame is drawn, because subclasses fill it after the OnOpening of this class.
     protected override void OnLateUpdate()
     {
         container.Box.Rebuild();

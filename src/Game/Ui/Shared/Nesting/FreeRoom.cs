@@ -5,13 +5,13 @@ namespace Tumbrix.Ui.Shared.Nesting;
 /// <summary>Knows what an <see cref="Adornment"/> may not cover at this moment: controls, prizes and, where there is a choice, words.</summary>
 public sealed class FreeRoom
 {
-    /// <summary>In square units. What is larger is a background that hears taps.</summary>
+    /// <summary>In square units. Anything larger that takes taps is a background and not a control.</summary>
     const float LargestControl = 260_000;
 
     /// <summary>Corners are round, so two boxes may overlap by this much without touching.</summary>
     const float Corner = 14;
 
-    /// <summary>A title's outline reaches beyond its box by this much.</summary>
+    /// <summary>How far the outline of a title extends beyond its box.</summary>
     const float Outline = 6;
     const float Step = 5;
 
@@ -24,7 +24,7 @@ public sealed class FreeRoom
         Scene.All<Text>().Where(text => text.IsOn && text.Shown != "" && text.Object.BoxIfAny is not null).Select(text => text.Object)
     );
 
-    /// <summary>A victory is being celebrated. Hints and popups that nobody asked for wait until that is over.</summary>
+    /// <summary>Whether a victory is being celebrated. Hints and popups that nobody asked for wait until that is over.</summary>
     public static bool IsCelebrating => VictoryBanner.Shown.Exists(banner => IsInSight(banner.Object));
 
     /// <summary>Names the adornments that cover something now, for tools that check the screen.</summary>
@@ -48,7 +48,7 @@ public sealed class FreeRoom
             .Thing?.Name;
     }
 
-    /// <summary>Whether a popup with an opaque background is in front of it.</summary>
+    /// <summary>Whether a popup with an opaque background is in front of the object.</summary>
     public static bool IsWalledOff(SceneObject thing) =>
         Scene
             .All<UIScreenBase>()
@@ -70,28 +70,31 @@ public sealed class FreeRoom
 
     static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
 
-    /// <summary>No other screen lies over its middle.</summary>
+    /// <summary>Whether no other screen covers the middle of the object.</summary>
     static bool IsInFront(SceneObject thing) =>
         HitTest.At(thing.Box.ScreenRect.Center)?.Above<UIScreenBase>() is not { } front || front == thing.Above<UIScreenBase>();
 
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
         !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
 
-    /// <summary>The index of its layer. Layers are compared because a menu's hint may well lie behind a popup.</summary>
+    /// <summary>The index of the object's layer. Layers are compared, because a hint of the menu may lie behind a popup.</summary>
     static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
 
     static float Covered(List<(SceneObject Thing, Rect Place)> things, Rect by) =>
         things.Select(it => it.Place).Where(by.Overlaps).Select(by.Intersection).Sum(part => part.Width * part.Height);
 
-    /// <summary>What lies under a point of the screen.</summary>
+    /// <summary>The area of the control, prize or text at a point of the screen.</summary>
     public Rect? PlaceAt(Vector2 point) =>
         taken.Concat(words).Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
 
-    /// <summary>How much area a place would cover: of controls and prizes, and of words, which matter less.</summary>
+    /// <summary>How much area of controls and prizes a place would cover, and how much of texts, which matter less.</summary>
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
-    /// <summary>The same place moved up or down as little as it takes to be free, within these heights. What is too high for them stays.</summary>
-    /// <param name="sparesWords">Avoids every text, however far away that leads; otherwise only the titles of what is in front.</param>
+    /// <summary>
+    /// Moves a place up or down within these heights, as little as needed to cover nothing. A place that is too high for them stays where
+    /// it is.
+    /// </summary>
+    /// <param name="sparesWords">Whether to avoid all texts, or only the titles that no other screen covers.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)
     {
         var spared = sparesWords ? words : Titles();

@@ -11,6 +11,8 @@ public class MapNestedPopupProperties(
     public Vector3 PositionWorldAbove => positionWorldAbove;
     public Vector3 PositionWorldBelow => positionWorldBelow;
 
-    /// <summary>The upper spot in the parent screen, from its lower left corner. The bubble points there from either side.</summary>
+    /// <summary>
+    /// The upper position, measured from the lower left corner of the parent screen. The bubble points there from above or below.
+    /// </summary>
     internal Vector2 Position => ParentScreen!.Box.FromWorld(PositionWorldAbove);
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>The spots of the world that a bubble points at when it stands above and below, and the screen that it belongs to.</summary>
+/// <summary>The world positions at which a bubble points from above and from below, and the screen to which it belongs.</summary>
 public class NestedPopupProperties(Vector3 positionAbove, Vector3 positionBelow, UIScreenBase? parentScreen, Action? onClosed = null)
     : GameScreenProperties(isNestedScreen: true, parentScreen, onClosed)
 {
@@ -10,8 +10,8 @@ public class NestedPopupProperties(Vector3 positionAbove, Vector3 positionBelow,
     public Vector3 PositionAbove => positionAbove;
     public Vector3 PositionBelow => positionBelow;
 
-    /// <summary>Points at the upper or lower edge of an element, which stays in sight either way.</summary>
-    /// <param name="gap">From the edge to the arrow.</param>
+    /// <summary>Makes the bubble point at the upper or lower edge of an element, so that it never covers the element.</summary>
+    /// <param name="gap">The distance from the edge of the element to the arrow.</param>
     public static NestedPopupProperties At(
         Element element,
         UIScreenBase? parentScreen = null,

@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>Hangs a nested popup below the screen that it belongs to, closes it with that screen, and returns it to its layer.</summary>
+/// <summary>
+/// Makes a nested popup a child of the screen to which it belongs, closes it with that screen, and then returns it to its layer.
+/// </summary>
 public sealed class NestedScreenTracker : IInitializable, IDisposable
 {
     [Inject]
@@ -22,7 +24,8 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
 
     public void CloseAllNestedScreens() => CloseNested(_ => true);
 
-    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while the parent is popping up.
+    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while the parent's opening animation
+    // scales it.
     static void Move(UIScreenBase screen, Transform parent, int siblingIndex)
     {
         screen.Cover().Transform.SetParent(parent);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>The moments at which a level may have come further.</summary>
+/// <summary>Subscribes to the signals after which a level's progress may have changed.</summary>
 static class LevelProgressSignals
 {
     public static void AddLevelProgress(this Subscriptions subscriptions, SignalHub signalHub, Action refresh)

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared.Progress;
 /// <summary>A bar from this level's number to the next one's. A boss's picture stands in for its level's number.</summary>
 public sealed class LevelProgressView : LiveView
 {
-    /// <summary>Shows the level that was just won, with a full bar.</summary>
+    /// <summary>Whether to show the level that was just won, with a full bar.</summary>
     public bool ShowAsCompleted;
 
     LevelMark current = null!;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>Fills an image by a fraction, and changes its colour and the size of something else on the way.</summary>
+/// <summary>Fills an image by a fraction. It can also change the colour of the image and the size of another object.</summary>
 [Unused("no screen has one")]
 sealed class ProgressBarComponent : Component
 {
@@ -41,7 +41,7 @@ sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullCol
             : Color.Lerp(SemiColor, FullColor, Mathf.InverseLerp(SemiValue, 1, progress));
 }
 
-/// <summary>Something that grows with the progress.</summary>
+/// <summary>An object that grows with the progress.</summary>
 sealed record ScaleLerpSettings(Transform Pivot, Vector3 EmptyScale, Vector3 FullScale)
 {
     public Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));

@@ -9,7 +9,9 @@ sealed record ManageablePopupInfo(
     bool ManualOpenOnly
 )
 {
-    /// <summary>A feature whose answer fails is left out, and the others are still asked.</summary>
+    /// <summary>
+    /// Whether the popup should open now. If the check throws, the popup is left out and the other popups are still checked.
+    /// </summary>
     public bool WantsToOpen(ShowTrigger trigger)
     {
         bool canOpen = false;

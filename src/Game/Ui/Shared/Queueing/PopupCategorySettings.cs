@@ -6,14 +6,14 @@ public sealed class PopupCategorySettings
     [ShortKey("A")]
     public string Id = "";
 
-    /// <summary>The lower comes first.</summary>
+    /// <summary>Popups with a lower number come first.</summary>
     [ShortKey("B")]
     public int Priority;
 
     [ShortKey("C")]
     public float ShowCooldownHours;
 
-    /// <summary>Its feature may push it into the running queue.</summary>
+    /// <summary>Whether a feature may add the popup to the running queue.</summary>
     [ShortKey("D")]
     public bool ShowOnEventEmerge;
 

@@ -36,10 +36,10 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
             currentPopupQueue.Add(entry);
     }
 
-    /// <summary>Adds the most urgent of those that are due or reserved. Reservations beyond the limit lapse.</summary>
+    /// <summary>Adds the most urgent of the popups that are due or reserved. Reservations beyond the limit are dropped.</summary>
     public void Fill(ShowTrigger trigger, int limit)
     {
-        // A copy, since the features that are asked may register and unregister.
+        // A copy is needed, because the features that are asked may register and unregister popups.
         var chosen = popupInfos
             .Values.ToList()
             .Where(popup => popup.WantsToOpen(trigger) && cooldowns.HasPassed(popup))
@@ -73,14 +73,16 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
         placesLeftAtLaunch = 0;
     }
 
-    /// <summary>The popup has opened, so it need not come again. Popups with <c>ManualOpenOnly</c> keep all their showings.</summary>
+    /// <summary>
+    /// Removes a popup that has opened, so that it doesn't open again. Popups with <c>ManualOpenOnly</c> stay in the queue.
+    /// </summary>
     public void Withdraw(Type type)
     {
         if (popupInfos.GetValueOrDefault(type) is not { ManualOpenOnly: true })
             currentPopupQueue.RemoveAll(entry => entry.Type == type);
     }
 
-    /// <summary>Opens the first that waits, and says which it was.</summary>
+    /// <summary>Opens the first popup in the queue and returns its type.</summary>
     public Type OpenNext()
     {
         var (type, open) = currentPopupQueue[0];

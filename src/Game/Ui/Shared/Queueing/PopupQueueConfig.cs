@@ -6,11 +6,11 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("A")]
     public int MaxPopupsOnGameLaunch = 3;
 
-    /// <summary>For every occasion but the launch.</summary>
+    /// <summary>The limit for every occasion except the launch.</summary>
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
-    /// <summary>A new category goes into the file. The rows here are for remote items that bring none.</summary>
+    /// <summary>New categories go into the configuration file. The rows here are only used for remote items that have none.</summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

@@ -34,16 +34,20 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     Routine? popupQueueCycleRoutine;
     bool hasSkippedFirstTabSwitchAfterStateChange;
 
-    /// <summary>Like the three below: the last moment to reserve a popup for this occasion.</summary>
+    /// <summary>
+    /// This event and the three below are raised just before the queue is filled: the last moment to reserve a popup for the occasion.
+    /// </summary>
     public event Action? OnPreGameLaunchQueueFill;
     public event Action? OnPreMenuEnterQueueFill;
     public event Action? OnPreBattleTabQueueFill;
     public event Action? OnPreMenuPopupCloseQueueFill;
 
-    /// <summary>Any popup is open or on its way, the queue's or not. One that comes unasked waits for that to end.</summary>
+    /// <summary>
+    /// Whether any popup is open or opening, even one that is not from the queue. Popups from the queue wait until it has closed.
+    /// </summary>
     public bool IsPopupInFront => uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName);
 
-    /// <summary>A popup waits for its turn in this menu.</summary>
+    /// <summary>Whether the player is in the menu and a popup waits for its turn.</summary>
     public bool IsPopupDue => IsInMenu && !Queue.IsEmpty;
 
     PopupQueueConfig Config => remoteConfigsManager.PopupManagementConfig;
@@ -59,7 +63,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         subscriptions.Clear();
     }
 
-    /// <param name="manualOpenOnly">It comes only when its feature reserves or pushes it, and may then be queued several times.</param>
+    /// <param name="manualOpenOnly">Whether the popup opens only when its feature queues it. It may then be queued several times.</param>
     public void RegisterPopup<T>(string categoryId, Func<bool> canOpen, Action? customOpenMethod = null, bool manualOpenOnly = false)
         where T : UIScreenBase
     {
@@ -75,24 +79,28 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     public void ResetCooldown<T>()
         where T : UIScreenBase => Queue.ResetCooldown(typeof(T));
 
-    /// <summary>Reserves it for the next occasion, whatever its category says about occasions and cooldown.</summary>
+    /// <summary>Reserves the popup for the next occasion, whatever its category says about occasions and cooldown.</summary>
     public void TryAddPopupToNextQueue<T>(Action? overridenOpenMethod = null)
         where T : UIScreenBase => Queue.Reserve(new(typeof(T), overridenOpenMethod));
 
-    /// <summary>Appends it to the running queue, if its category allows that.</summary>
+    /// <summary>Appends the popup to the running queue, if its category allows that.</summary>
     public void TryOpenPopupImmediately<T>(Action? overridenOpenMethod = null, bool ignoreCooldown = false)
         where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
 
-    /// <summary>For one whose backend answers just after the launch's popups were chosen: it takes a place that they left, until the player moves on.</summary>
+    /// <summary>
+    /// Adds a popup whose backend has answered only after the popups for the launch were chosen, if they have left a place free.
+    /// </summary>
     public void TryAddPopupToLaunchQueue<T>()
         where T : UIScreenBase => Queue.JoinLaunch(new(typeof(T), null));
 
-    /// <summary>For a feature that has the menu's stage without a popup, such as a side button's show: nothing opens meanwhile.</summary>
+    /// <summary>
+    /// Keeps the queue from opening popups while a feature shows something else in the menu, such as the animation of a side button.
+    /// </summary>
     public void HoldWhile(Func<bool> isBusy) => holds.Add(isBusy);
 
     IEnumerator<Wait> AwaitLaunch()
     {
-        // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
+        // This waits for the menu and not for the state Waiting, through which a player who keeps winning only passes.
         yield return Wait.Until(() => timeManager.IsCached && IsInMenu);
         yield return Wait.EndOfFrame;
         Listen();
@@ -138,7 +146,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
 
     void OnScreenOpened(UIScreenBase screen)
     {
-        // Chests share one popup, so one that opens says nothing about one that waits.
+        // All chests share one popup, so an open chest must not remove another chest from the queue.
         if (screen is not OpenChestPopupNew)
             Queue.Withdraw(screen.GetType());
     }
@@ -175,7 +183,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         }
     }
 
-    /// <summary>Ignores taps for a moment: the popup came unasked, and a tap may be meant for what it covers.</summary>
+    /// <summary>Ignores taps for a moment. The popup opened by itself, so a tap may be meant for something that it covers.</summary>
     void LetPlayerLook(Type popup)
     {
         if (!uiManager.TryGetScreen(popup, out var screen))

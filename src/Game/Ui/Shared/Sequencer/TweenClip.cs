@@ -9,17 +9,17 @@ public abstract class TweenClip
     public float Duration = 1;
     public Ease Ease = Ease.Linear;
 
-    /// <summary>Takes the place of <see cref="Ease"/>.</summary>
+    /// <summary>Used instead of <see cref="Ease"/>, if it is set.</summary>
     public Curve? CustomCurve;
 
     /// <summary>A count or <see cref="Tween.Forever"/>. Each cycle then waits the delay before and after the motion.</summary>
     public int? Loops;
     public LoopType LoopType;
 
-    /// <summary>Shows the start value at once.</summary>
+    /// <summary>Builds the clip's tween, which shows the start value at once, even if the motion begins later.</summary>
     internal Tween Create(SceneObject host)
     {
-        // Eased by itself, not with its delay: a sequence would cut off the overshoot.
+        // Only the motion is eased, not the sequence with the delay, because a sequence would cut off the overshoot.
         var motion = CreateTween(host);
         _ = CustomCurve is null ? motion.Ease(Ease) : motion.Ease(CustomCurve);
         var clip = Tween.Sequence().AppendInterval(Delay).Append(motion);

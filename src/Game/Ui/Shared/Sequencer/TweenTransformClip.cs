@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
-/// <summary>Leads three numbers of a transform from a start to a finish.</summary>
+/// <summary>Changes a transform's position, rotation or scale from a start to a finish.</summary>
 public abstract class TweenTransformClip : TweenClip
 {
-    /// <summary>The tweener's own, unless set.</summary>
+    /// <summary>The transform to animate. Null for the tweener's own.</summary>
     public Transform? Target;
 
     /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>
@@ -68,7 +68,9 @@ sealed class RotateTweenClip : TweenTransformClip
         };
 }
 
-/// <summary>Turning the short way, through all the degrees between start and finish, or by the finish.</summary>
+/// <summary>
+/// How to turn: the short way, through all the degrees between start and finish, or by the degrees that are given as the finish.
+/// </summary>
 public enum RotationType
 {
     Fast,
@@ -76,7 +78,7 @@ public enum RotationType
     AxisAdd,
 }
 
-/// <summary>From 0 to 1 with a <see cref="TweenClip.CustomCurve"/>, the curve is the scale itself.</summary>
+/// <summary>With a start of 0 and a finish of 1, a <see cref="TweenClip.CustomCurve"/> gives the scale directly.</summary>
 [Unused("no sequence has one")]
 sealed class ScaleTweenClip : TweenTransformClip
 {

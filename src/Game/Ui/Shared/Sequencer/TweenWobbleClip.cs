@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
-/// <summary>Upsets a transform and brings it back to where it stood.</summary>
+/// <summary>Shakes or punches a transform, which then returns to where it was.</summary>
 abstract class TweenWobbleClip : TweenClip
 {
-    /// <summary>The tweener's own, unless set.</summary>
+    /// <summary>The transform to animate. Null for the tweener's own.</summary>
     public Transform? Target;
     public TransformFieldType Mode;
     public int Vibrato = 10;

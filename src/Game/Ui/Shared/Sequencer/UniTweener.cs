@@ -1,8 +1,9 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>
-/// An animation that a template describes and other code only commands: its groups play one after another, the clips of a group together.
-/// It is built by the first command, which shows every clip's start value, and built anew after it has completed.
+/// An animation that a template describes and other code only starts and stops. Its groups play one after another, the clips of a group
+/// together. The first command builds it and shows every clip's start value. After the animation has completed, the next command builds it
+/// again.
 /// </summary>
 public sealed class UniTweener : Component
 {
@@ -11,10 +12,10 @@ public sealed class UniTweener : Component
     public float Delay;
     public bool OnRealTime;
 
-    /// <summary>The animation begins to move, or goes on after a pause.</summary>
+    /// <summary>Raised when the animation begins, or goes on after a pause.</summary>
     internal event Action? OnPlay;
 
-    /// <summary>The delay is over.</summary>
+    /// <summary>Raised when the delay is over.</summary>
     internal event Action? OnStarted;
     internal event Action? OnPause;
     internal event Action? OnRewind;
@@ -36,7 +37,7 @@ public sealed class UniTweener : Component
         set => Sequence.GoTo(float.IsFinite(Duration) ? Duration * value : 0);
     }
 
-    /// <summary>Applies to the animation that is built now. The next one runs at normal speed again.</summary>
+    /// <summary>The speed of the current animation. After the next build it is back to normal.</summary>
     internal float TimeScale
     {
         get => Sequence.TimeScale;
@@ -50,7 +51,7 @@ public sealed class UniTweener : Component
         return this;
     }
 
-    /// <summary>What is changed in a clip counts from the next build on.</summary>
+    /// <summary>Finds a clip. Changes to it take effect when the animation is built the next time.</summary>
     internal TweenClip? GetTweenSetupById(string id) => GetTweensSetupById(id).FirstOrDefault();
 
     internal IEnumerable<TweenClip> GetTweensSetupById(string id) => Clips.Where(clip => clip.ClipId == id);
@@ -61,7 +62,7 @@ public sealed class UniTweener : Component
 
     internal void PlayForward() => Run(sequence => sequence.PlayForward(), whenEmpty: OnComplete);
 
-    /// <summary>From the end, wherever it stands.</summary>
+    /// <summary>Plays backwards from the end, wherever the animation is now.</summary>
     internal void PlayBackwards() =>
         Run(
             sequence =>
@@ -137,7 +138,7 @@ public sealed class UniTweener : Component
     }
 }
 
-/// <summary>What a tweener does by itself at the moments of its life: <c>new(Enabled: it => it.Restart())</c>.</summary>
+/// <summary>What a tweener does by itself when it is created, enabled and so on: <c>new(Enabled: it => it.Restart())</c>.</summary>
 public sealed record AutoCommands(
     Action<UniTweener>? Created = null,
     Action<UniTweener>? Started = null,

@@ -16,7 +16,7 @@ public abstract class SideButtonState : View
     [Inject]
     readonly HapticsController hapticsController = null!;
 
-    /// <summary>Says whether the tap was accepted.</summary>
+    /// <summary>Called at a tap. Returns whether the tap was accepted.</summary>
     internal Func<bool>? ClickCallback { get; private set; }
     public Picture IconImage { get; private set; } = null!;
     public Badge Badge { get; private set; } = null!;
@@ -43,7 +43,7 @@ public abstract class SideButtonState : View
         return button = Tappable(Column(Stack(Face, Badge).Sized(168, 124), plate).Gaps(0)).OnTap(OnButtonClicked);
     }
 
-    /// <summary>Hiding it also lets go of its timer and its callback.</summary>
+    /// <summary>Shows or hides the button. Hiding it also removes its timer and its callback.</summary>
     public virtual void SetShown(bool on)
     {
         IsShown = on;
@@ -73,7 +73,7 @@ public abstract class SideButtonState : View
 
     public void SayName(string key) => name.Say(key);
 
-    /// <summary>For a name that is translated already.</summary>
+    /// <summary>Sets a name that is already translated.</summary>
     public void SetName(string text) => name.Text = text;
 
     public void SetBadgeVisibility(bool on) => Badge.IsShown = on;

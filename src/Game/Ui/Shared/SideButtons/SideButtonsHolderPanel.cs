@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Shared.SideButtons;
 [OnLayer(ScreenLayer.Panels, order: 38)]
 public sealed class SideButtonsHolderPanel : GameScreen
 {
-    /// <summary>The room between the columns, for words that stand there in any language.</summary>
+    /// <summary>The width between the columns. Texts between them must fit into it in every language.</summary>
     public const float WidthBetween = 640;
 
     const float Margin = 16;

@@ -26,7 +26,7 @@ public sealed class SideEventButtonState : SideButtonState
         return sketch;
     }
 
-    /// <summary>From 0 to 1. At exactly 1 the icon begins to breathe.</summary>
+    /// <summary>Shows the progress, from 0 to 1. At exactly 1 the icon begins to pulse.</summary>
     public void SetProgress(float progress)
     {
         progressImage.Hidden(false).Image.FillAmount = Mathf.Lerp(MinFillValue, MaxFillValue, Mathf.Clamp01(progress));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>A feature's button at the side of the menu. It is made once, and opened and closed with the columns from then on.</summary>
+/// <summary>A feature's button at the side of the menu. It is made once, and then opened and closed together with the columns.</summary>
 public abstract class UISideButton : View
 {
     public bool IsOpened { get; private set; }
@@ -38,7 +38,7 @@ public abstract class UISideButton : View
 
     protected virtual void OnOpened() { }
 
-    /// <summary>The object is inactive by now, and its routines have ended.</summary>
+    /// <summary>Called when the object is inactive and its routines have ended.</summary>
     protected virtual void OnClosing() { }
 
     protected virtual void OnClosed() { }

@@ -31,7 +31,9 @@ public sealed class UISideButtonsController : IInitializable
 
     public void Init() => signalHub.Get<ChangeStoreTabSignal>().AddListener(OnStoreTabChanged);
 
-    /// <summary>Only once the screens are made: at start-up, go through <see cref="UiPreloader.RunWhenReady"/>.</summary>
+    /// <summary>
+    /// Adds a button. The screens must have been made, so at start-up call this through <see cref="UiPreloader.RunWhenReady"/>.
+    /// </summary>
     /// <param name="openHolderPanel">Also shows the columns, if the player is on the menu's battle tab.</param>
     public T AddButton<T>(bool openHolderPanel)
         where T : UISideButton, new()
@@ -59,7 +61,7 @@ public sealed class UISideButtonsController : IInitializable
     public bool IsButtonOpened<T>()
         where T : UISideButton => GetButton<T>() is { IsOpened: true };
 
-    /// <summary>A bubble with a translated text that reaches from the button towards the middle, and goes by itself.</summary>
+    /// <summary>Shows a translated text in a bubble next to the button. The bubble disappears by itself.</summary>
     public void ShowButtonHint<T>(string message)
         where T : UISideButton
     {
@@ -80,7 +82,7 @@ public sealed class UISideButtonsController : IInitializable
         signalHub.Get<OnSideButtonsOpenPanel>().Dispatch();
     }
 
-    /// <param name="removeAllButtons">Every feature has to add its button again.</param>
+    /// <param name="removeAllButtons">Whether to remove all buttons, so that every feature has to add its button again.</param>
     public void ClosePanel(bool removeAllButtons)
     {
         foreach (var (type, button) in activeButtons.ToList())

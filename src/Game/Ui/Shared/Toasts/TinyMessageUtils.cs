@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Toasts;
 
-/// <summary>The game's toast.</summary>
+/// <summary>Shows the game's toasts.</summary>
 public static class TinyMessageUtils
 {
     /// <summary>Shows a text that is translated already, for <paramref name="duration"/> seconds of real time.</summary>

@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
-/// <summary>Fades a screen. Other transitions block the input; this one must not take the finger off the cannon.</summary>
+/// <summary>Fades a screen. Unlike other transitions it doesn't block the input, so that the player keeps control of the cannon.</summary>
 sealed class UnblockingFade : UITransition
 {
-    /// <summary>The screen opens at once, or in a way of its own.</summary>
+    /// <summary>Whether only closing is animated. The screen then opens at once, or animates its opening itself.</summary>
     public bool OnlyCloses;
 
     Tween fade;
@@ -20,7 +20,7 @@ sealed class UnblockingFade : UITransition
 
     public override void AnimateClose(Transform target, Action onTransitionComplete)
     {
-        // What comes next is already under the finger.
+        // The closing screen must not take taps that are meant for what comes next.
         Group.TakesInput = false;
         Play(1, 0, () => Finish(onTransitionComplete));
     }
@@ -33,7 +33,7 @@ sealed class UnblockingFade : UITransition
         fade = Group.FadeTo(to, Motions.ArriveSeconds).From(from).OnRealTime().OnComplete(done);
     }
 
-    // The next opening may have no transition.
+    // Restores the screen after it has closed, because the next opening may have no transition.
     void Finish(Action done)
     {
         Group.Alpha = 1;

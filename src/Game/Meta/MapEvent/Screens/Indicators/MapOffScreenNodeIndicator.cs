@@ -46,7 +46,7 @@ sealed class MapOffScreenNodeIndicator : View
             .Sounding("MapCameraMove")
             .OnTap(() => mapEventSimulationViewController.Visit(NodeView));
 
-    /// <param name="isClaim">It points to a mine whose yield is waiting.</param>
+    /// <param name="isClaim">Whether the arrow points to a mine whose yield is waiting.</param>
     public void Show(NodeView view, bool isClaim)
     {
         var (icon, colour, tint) = view switch
@@ -66,7 +66,7 @@ sealed class MapOffScreenNodeIndicator : View
         claimBadge.Sprite = view is CastleHoldingNodeView ? "ui/upgrade" : "ui/check-green";
     }
 
-    /// <summary>The castle's badge says that it can be upgraded.</summary>
+    /// <summary>Shows the badge that fits the state. On the castle's arrow, the badge says that the castle can be upgraded.</summary>
     public void SetState(PinStateType state)
     {
         shownState = state;
@@ -87,12 +87,12 @@ sealed class MapOffScreenNodeIndicator : View
         arrow.Tilted(angle);
     }
 
-    /// <summary>The arrow turns transparent while something on the map that can be tapped is seen under it.</summary>
+    /// <summary>Checks what is under the arrow, which turns transparent while it covers something on the map that can be tapped.</summary>
     public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.SeenAt(Position + spot * Radius) is not null);
 
     public override void Sample() => SetState(PinStateType.Finished);
 
-    /// <summary>It comes back transparent, and stays so until <see cref="LookBeneath"/> finds nothing under it.</summary>
+    /// <summary>A hidden arrow comes back transparent, and stays so until <see cref="LookBeneath"/> finds nothing under it.</summary>
     protected override void OnDisable() => (alpha, isOverNode) = (GlassAlpha, true);
 
     protected override void OnUpdate() => alpha = Mathf.MoveTowards(alpha, isOverNode ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);

@@ -32,7 +32,7 @@ sealed class MapOffScreenNodePanel : View
             .OrderBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home.Location))
             .Take(state.Config.MaxOutpostIndicatorsCount);
         NodeView[] missions = [.. mapView.Resources.Items.Values, .. mapView.Battles.Items.Values, .. mapView.GoldenChests.Items.Values];
-        // Where arrows crowd, the earlier ones keep their places.
+        // The order matters: where there is too little room for all arrows, the first ones keep their places.
         goals =
         [
             (mapView.Castles[home.Id], false),
@@ -55,7 +55,7 @@ sealed class MapOffScreenNodePanel : View
     {
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
-        // Looking beneath an arrow asks every place on the map, so only one arrow does it in a frame.
+        // Looking beneath an arrow checks every tappable part of the map, so only one arrow does it in each frame.
         if (indicators is [_, ..] && indicators[Time.Frame % indicators.Count] is { IsShown: true } arrow)
             arrow.LookBeneath();
     }
@@ -64,7 +64,7 @@ sealed class MapOffScreenNodePanel : View
         Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
         && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
 
-    /// <summary>Such a node gets no arrow, which would lie on the node itself.</summary>
+    /// <summary>Whether any part of the node is in sight. Then it gets no arrow, because the arrow would lie on the node itself.</summary>
     bool IsAnyPartInSight(NodeView view) =>
         IsInSight(PlaceOf(view)) || IsInSight(Camera.Main!.ToScreen(view.PositionWorld)) || IsInSight(Camera.Main.ToScreen(view.PinTop));
 
@@ -74,7 +74,9 @@ sealed class MapOffScreenNodePanel : View
         return Vector2.Clamp(place, Lowest + margin, Highest - margin);
     }
 
-    /// <summary>An arrow steps aside along the edge for one of another kind, and is left out where one of its own kind stands.</summary>
+    /// <summary>
+    /// Places an arrow at the edge. It moves aside for an arrow of another kind, and is left out where one of the same kind already stands.
+    /// </summary>
     bool TryPoint(int index)
     {
         var (indicator, place) = (indicators[index], PlaceOf(goals[index].View));

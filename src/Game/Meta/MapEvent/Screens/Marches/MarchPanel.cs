@@ -74,7 +74,7 @@ sealed class MarchPanel : View
 
     public override void Sample() => Refresh(diContainer.Make<SampleMap>().State);
 
-    // By the clock, as the simulation moves only every other second.
+    // The countdowns follow the clock, because the simulation moves only every two seconds.
     protected override void OnUpdate()
     {
         var state = mapEventSimulationViewController.SimulationState;

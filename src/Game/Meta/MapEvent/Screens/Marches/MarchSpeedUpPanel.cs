@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
-/// <summary>The bubble over a slot that ends its march for diamonds. The price falls while it is open.</summary>
+/// <summary>The bubble over a march slot, whose button ends the march for diamonds. The price falls while the bubble is open.</summary>
 sealed class MarchSpeedUpPanel : View
 {
     const float Width = 400;

@@ -13,8 +13,8 @@ enum MarchStateType
     ClaimableFailedChest = 7,
 }
 
-/// <summary>The look of a slot in one of those states.</summary>
-/// <param name="Key">The button's word; null where the button counts down.</param>
+/// <summary>The look of a march slot in one state.</summary>
+/// <param name="Key">The text key of the button's caption; null where the button shows a countdown.</param>
 sealed record MarchItemState(string Icon, string Colour, string? Key)
 {
     public static MarchItemState Of(MarchStateType type) =>

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
-/// <summary>Buys a new pack of missions. It shakes while that is free.</summary>
+/// <summary>Buys a new pack of missions. The button shakes while the pack is free.</summary>
 sealed class MapMissionsRefreshButton : LiveView
 {
     Button buyButton = null!;

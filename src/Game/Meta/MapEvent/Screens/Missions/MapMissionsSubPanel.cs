@@ -3,7 +3,9 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
-/// <summary>How many missions of the pack are done, with a button that finds the next; with none left, when new ones come.</summary>
+/// <summary>
+/// Shows how many missions of the pack are done, with a button that finds the next one. With none left, it shows when new ones come.
+/// </summary>
 sealed class MapMissionsSubPanel : View
 {
     const float DelayFirstPinShow = 0.25f;
@@ -105,7 +107,7 @@ sealed class MapMissionsSubPanel : View
 
     void PopPin(string sprite)
     {
-        // The sign stands on a badge, or it would be taken for one more mission on the map behind it.
+        // The icon has a badge behind it, because it would otherwise look like one more mission on the map.
         var pin = Stack(Icon("ui/round-blue", 190), Icon(sprite, 120), Icon("ui/check-green", 84).Straddle(Anchor.BottomRight, 28, 28))
             .Free();
         pinStart.With(pin);

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>What a camp's level drops.</summary>
+/// <summary>The panel over a camp: what its level drops, and the button that starts the fight.</summary>
 sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
 {
     public override int EnergyPrice => Config.BattleMarchEnergyPrice;

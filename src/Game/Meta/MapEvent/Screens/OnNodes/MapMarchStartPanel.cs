@@ -55,7 +55,7 @@ class MapMarchStartPanel : WorldEnergyPanelBase
     }
 }
 
-/// <summary>The same for a mine, with a button that tells what it yields.</summary>
+/// <summary>The panel over a mine: like that of an outpost, with a button that explains what the mine yields.</summary>
 abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titleKey, string helpKey) : MapMarchStartPanel
 {
     Button helpButton = null!;

@@ -9,7 +9,7 @@ public sealed class MapMessageNestedPopupProperties(string message, Vector3 posi
     internal string Message => message;
 }
 
-/// <summary>A few words at a spot of the map.</summary>
+/// <summary>A bubble with a short message, which points at a spot of the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapMessageNestedPopup : MapNestedPopup<MapMessageNestedPopupProperties>, IWarmedAtStart
 {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>A panel with a button that sends the army for energy. It spends none itself.</summary>
+/// <summary>A panel with a button that sends the army and shows the price in energy. Its opener takes the energy.</summary>
 abstract class WorldEnergyPanelBase : WorldPanelBase
 {
     Button marchButton = null!;
@@ -35,7 +35,7 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
 
     protected abstract void Show(MapEventSimulationState state);
 
-    /// <summary>For sketches.</summary>
+    /// <summary>For sketches: the button that sends the army.</summary>
     protected Button MarchPush(string key) =>
         marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => Obey(onMarchClicked));
 
@@ -51,7 +51,7 @@ abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
     Picture rewardImage = null!;
     Label rewardCountText = null!;
 
-    /// <summary>For sketches.</summary>
+    /// <summary>For sketches: the icon and the amount of the reward.</summary>
     protected Element RewardItem() => Row(rewardImage = Icon("currency/metal", 110), rewardCountText = Heading()).Gaps(8);
 
     protected void SetRewards(SuperNumber amount, InventoryType type = InventoryType.MapMetal)

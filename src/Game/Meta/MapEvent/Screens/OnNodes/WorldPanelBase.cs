@@ -7,7 +7,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>A bubble that hangs on a spot of the map and follows it. A press beside it closes it, and so does leaving the game or the tab.</summary>
+/// <summary>
+/// A bubble that stays on its spot of the map. It closes when the player presses outside it, or leaves the game or the tab.
+/// </summary>
 abstract class WorldPanelBase : View
 {
     const float TailLength = 30;
@@ -49,14 +51,16 @@ abstract class WorldPanelBase : View
     public bool IsOpened { get; private set; }
     public bool IsOpening { get; private set; }
 
-    /// <summary>False while a message of its own lies over it.</summary>
+    /// <summary>False while an explanation that the panel has opened lies over it.</summary>
     public bool IsInteractable { get; private set; } = true;
 
-    /// <summary>The second tap of a double click on the node. A button may have glided under it.</summary>
+    /// <summary>
+    /// Whether the current press is the second one of a double click on the node. A button may have moved under the pointer meanwhile.
+    /// </summary>
     bool IsDoubleTap =>
         Time.RealNow - openedAt <= Motions.ReactionSeconds && Vector2.Distance(Input.Position, openedFrom) <= DoubleTapReach;
 
-    /// <summary>The sketch of what stands in the bubble.</summary>
+    /// <summary>The sketch of the content of the bubble.</summary>
     protected abstract Element Content();
 
     protected sealed override Element Sketch() => Bubble(Content().Wide(520)).Solid();
@@ -98,11 +102,11 @@ abstract class WorldPanelBase : View
     {
         panelPivot = pivot;
         nodeFoot = foot;
-        // Its size is known only once it has been filled.
+        // The panel is framed later, because its size is known only after it has been filled.
         isToBeFramed = true;
     }
 
-    /// <summary>The simulation has changed while it is open.</summary>
+    /// <summary>Called when the simulation has changed while the panel is open.</summary>
     public virtual void RefreshByState(MapEventSimulationState state) { }
 
     protected abstract void RefreshPrice();
@@ -114,7 +118,7 @@ abstract class WorldPanelBase : View
             order?.Invoke();
     }
 
-    /// <summary>A bubble over the panel, which stays open under it.</summary>
+    /// <summary>Shows an explanation in a bubble over the panel, which stays open.</summary>
     protected void Explain(Element button, string message)
     {
         IsInteractable = false;
@@ -160,7 +164,7 @@ abstract class WorldPanelBase : View
         isToBeFramed = false;
     }
 
-    /// <summary>Brings the panel into sight together with the node that it tells of.</summary>
+    /// <summary>Moves the camera if needed, so that the whole panel and its node are in sight.</summary>
     void Frame(Vector2 foot)
     {
         Box.Rebuild();

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
-/// <summary>A refill as a gift or for a video. When the day's are used up it counts down to the next day.</summary>
+/// <summary>Claims a refill as a gift or for a video. When the day's refills are used up, the button counts down to the next day.</summary>
 sealed class MapEnergyClaimButton : RVButton
 {
     Badge badge = null!;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
-/// <summary>More energy: as a gift or for a video while those last, and for diamonds at any time.</summary>
+/// <summary>Offers energy: as a gift or for a video while the day's refills last, and for diamonds at any time.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapEnergyRefillPopup : CloseableScreen
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
-/// <summary>Everybody by place, and below them the player's own row, which leads back to him in the list.</summary>
+/// <summary>All players by place, and below the list the player's own row. A tap on that row scrolls the list to him.</summary>
 sealed class MapLeaderboardListView : View
 {
     Scroll itemScroll = null!;

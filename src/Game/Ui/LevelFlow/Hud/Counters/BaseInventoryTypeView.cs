@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>One thing in the HUD, which fades in and disappears at once.</summary>
+/// <summary>A counter or button in the HUD. It fades in, but disappears at once.</summary>
 public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
 {
     const float ShowSeconds = 0.15f;
@@ -22,11 +22,11 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
 
     public InventoryHudType HudType { get; protected set; } = hudType;
 
-    /// <summary>Shown and not fading out.</summary>
+    /// <summary>Whether it is shown and not fading out.</summary>
     bool IsStaying => IsShown && !isLeaving;
     CanvasGroup Group => Ensure<CanvasGroup>();
 
-    /// <summary>A tap may open a popup: not in a level, nor from above another popup.</summary>
+    /// <summary>Whether a tap may open a popup. It may not in a level, nor while the counters lie above another popup.</summary>
     protected bool OpensPopups => !inventoryAboveController.IsInventoryAbove && UIManager.IsVisible<NavBarPanel>();
 
     /// <summary>Whether the counter is hidden again after a <see cref="TempShow"/>.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>A counter of something in the wallet. When the amount changes it counts to the new one.</summary>
+/// <summary>A counter for something in the wallet. When the amount changes, the counter runs to the new one.</summary>
 abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon) : BaseInventoryTypeView(hudType)
 {
     [Inject]
@@ -26,13 +26,13 @@ abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudTyp
 
     protected Counter Face { get; private set; } = null!;
 
-    /// <summary>Where a level's loot has to be claimed afterwards, the counter leaves it out until then.</summary>
+    /// <summary>Whether the counter leaves out the loot of the level, because the player has not claimed it yet.</summary>
     bool IsLootHeldBack =>
         RemoteConfigsManager.LevelLootConfig.IsEnabled && gameUIStates.CurrentState is GameplayUIState { Finish.IsLootClaimed: false };
 
     protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
 
-    /// <summary>In a sketch: the same look for another amount.</summary>
+    /// <summary>For sketches: makes the same counter show another currency.</summary>
     public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
     {
         Type = type;

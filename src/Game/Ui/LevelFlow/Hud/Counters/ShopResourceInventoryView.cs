@@ -58,7 +58,7 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     void RefreshPlus()
     {
         Face.IsPlusShown = LeadsToStore && ShowPlus && statManager.GetStat(StatType.GamesPlayed) > 1;
-        // A finger that lands on a counter in a level belongs to the cannon.
+        // In a level, a finger on a counter must still steer the cannon.
         Face.Solid(LeadsToStore);
     }
 
