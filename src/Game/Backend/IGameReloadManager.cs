@@ -3,7 +3,7 @@ namespace Tumbrix.Backend;
 /// <summary>What the account needs of the running game when the player's data is replaced under it.</summary>
 public interface IGameReloadManager
 {
-    /// <summary>Allowing it carries out a reload that has been waiting.</summary>
+    /// <summary>Says whether a reload is safe now. As soon as it is, a reload that has been waiting is carried out.</summary>
     void SetSafeToReload(bool safe);
 
     /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>

@@ -13,10 +13,10 @@ public abstract class BaseServerData
 
     internal abstract Type RecordType { get; }
 
-    /// <summary>Of a copy read from the cloud: the device that uploaded it.</summary>
+    /// <summary>The device that uploaded this copy, if the copy was read from the cloud.</summary>
     internal string? Writer { get; set; }
 
-    /// <summary>Of a copy read from the cloud: which of its writer's uploads it is.</summary>
+    /// <summary>The number of this copy among its writer's uploads, if the copy was read from the cloud.</summary>
     internal long Upload { get; set; }
 
     internal PlayerDataManager Records { get; set; } = null!;
@@ -25,7 +25,7 @@ public abstract class BaseServerData
     public abstract void CopyFromRecord();
 
     /// <summary>Works another copy into the record.</summary>
-    /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
+    /// <param name="isMergeAccounts">True when the two copies have no common past, so that neither is a later state of the other.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
 
     /// <summary>Tries the merge on a copy of the record, and returns what would be impossible about it; null when nothing would.</summary>

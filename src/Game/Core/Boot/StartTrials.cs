@@ -26,7 +26,7 @@ public static class StartTrials
         _ = FxDesigns.All;
         TextFiles.Read(Localization.English);
         _ = LocalizationKeys.QUEST_DESCRIPTIONS;
-        // Any clip compiles the decoder.
+        // Reading any clip compiles the decoder.
         Sound.LengthOf("TXTrack1");
     }
 

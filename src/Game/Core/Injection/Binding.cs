@@ -7,7 +7,7 @@ abstract class Binding(int row, Type type, string? id)
     public Type Type => type;
     public string? Id => id;
 
-    /// <summary>Whether a configuration can leave it out. Only then may an <c>[Inject]</c> field be nullable.</summary>
+    /// <summary>Whether a configuration can leave the service out. Only then may an <c>[Inject]</c> field be nullable.</summary>
     public abstract bool IsConditional { get; }
 
     /// <summary>A new service or component.</summary>
@@ -51,7 +51,7 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
 
     public override bool IsConditional => condition != null;
 
-    /// <summary>Binds it only if a configuration says so. That is read once, at the start.</summary>
+    /// <summary>Binds the service only if a configuration says so. The configuration is read once, at the start.</summary>
     public Binding<T> When<TConfig>(Func<TConfig, bool> isOn)
         where TConfig : RemoteConfigs, new() => When(() => isOn(RemoteConfigs.GetItemOrDefault<TConfig>()));
 
@@ -61,7 +61,7 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
         return this;
     }
 
-    /// <summary>Hands it something, such as its templates, before it is injected and started.</summary>
+    /// <summary>Hands the service something, such as its templates, before it is injected and started.</summary>
     public Binding<T> Then(Action<T> step)
     {
         prepare += step;

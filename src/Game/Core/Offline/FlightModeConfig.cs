@@ -9,7 +9,7 @@ sealed class FlightModeConfig : RemoteConfigs
     public int AllowedGames = 1;
     public bool UsePopUp = true;
 
-    /// <summary>Empty for the popup's own, translated text.</summary>
+    /// <summary>The popup's text. The popup shows its own, translated text while this is empty or unchanged.</summary>
     public string PopUpText = DefaultPopUpText;
 
     [NotRead]
@@ -21,7 +21,7 @@ sealed class FlightModeConfig : RemoteConfigs
     [NotRead]
     public int AdSeconds = 5;
 
-    /// <summary>Also stop a running level when the connection drops.</summary>
+    /// <summary>Whether a running level also stops when the connection drops.</summary>
     public bool InGamePopupEnabled;
 
     public const string DefaultPopUpText =

@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Offline;
 
-/// <summary>The offline gate: after the first games a level starts only with a connection, and may be held when that drops.</summary>
+/// <summary>
+/// The offline gate: after the first games a level starts only with a connection, and a running level may stop when the connection drops.
+/// </summary>
 public sealed class FlightModeController : Component
 {
     const float OnlineCheckSeconds = 3;

@@ -60,7 +60,7 @@ public abstract class PoolBase<T>
             return;
         }
 
-        // Noted before the object is switched off, because its OnDisable may push it again.
+        // The instance is noted before its object is switched off, because its OnDisable may push it again.
         bool isNew = pooled.Add(instance);
         sceneObject.IsActive = false;
         sceneObject.Transform.SetParent(Container, keepWorld: true);

@@ -22,7 +22,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public void Init()
     {
-        // What the states share comes first, each after those it asks for.
+        // The parts that the states share come first, each after the parts that it asks for itself.
         Create<MenuButtons>();
         Create<FlowPanels>();
         Create<LevelWarmUp>();
