@@ -2,7 +2,7 @@ using Tumbrix.Sdk.Rating;
 
 namespace Tumbrix.Sdk;
 
-/// <summary>The door to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
+/// <summary>The game's one way to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
 public static class TamsekKelto
 {
     const string RefusedKey = "refused_configuration";
@@ -51,7 +51,7 @@ public static class TamsekKelto
         Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
     }
 
-    /// <summary>The game can't start with the remote configuration: the next start uses the shipped one.</summary>
+    /// <summary>Called when the game can't start with the remote configuration. The next start then uses the shipped one.</summary>
     internal static void RefuseConfiguration()
     {
         if (ConfigurationId is not { } id)
@@ -71,7 +71,7 @@ public static class TamsekKelto
 
     public static void UnSubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler) => initFinished -= handler;
 
-    /// <summary>The loading is over: from now on the game can take purchases that an earlier run left unfinished.</summary>
+    /// <summary>Called when the loading is over. From then on the game can take purchases that an earlier run left unfinished.</summary>
     public static void OnGameInteractable()
     {
         Session.Tracker.Track("game_interactable", new() { ["seconds"] = Math.Round(Time.RealNow, 2) });
@@ -136,7 +136,7 @@ public static class TamsekKelto
 
     public static void HideBanner() => Ads.IsBannerShowing = false;
 
-    /// <summary>The player has bought the end of adverts for good.</summary>
+    /// <summary>Whether the player has bought the end of adverts for good.</summary>
     public static bool IsIAPPremium() => session?.Premium.IsForGood ?? false;
 
     public static bool HasPremiumPeriod() => session?.Premium.HasPeriod ?? false;

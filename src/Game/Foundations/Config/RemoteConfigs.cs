@@ -23,7 +23,10 @@ public abstract class RemoteConfigs
 
     public string? ConfigVersion => Version;
 
-    /// <summary>The original values, for an item that has none: <see cref="LocalCopyText"/> until the local copy is changed.</summary>
+    /// <summary>
+    /// The values for a remote item that brings none. A class can return <see cref="LocalCopyText"/> for as long as its local copy still
+    /// has the original values.
+    /// </summary>
     public virtual string BuiltInJsonText => "";
 
     protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");

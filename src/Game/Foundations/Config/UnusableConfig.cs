@@ -15,7 +15,7 @@ static class UnusableConfig
     /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>
     const double MostGrowth = 1000;
 
-    /// <summary>The first such fault and where it is; null for an item that can be used.</summary>
+    /// <summary>The item's first fault and where it is; null for an item that can be used.</summary>
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
     /// <param name="shipped">The values that the shipped copy has in the same place, from every row of the lists around it.</param>

@@ -14,7 +14,7 @@ public static class Impossible
 
     static readonly WithinAttribute finite = new(double.MinValue);
 
-    // -1 stands for "none". Times are seconds, since 1970 or of a span, and leave room to add to them within a DateTime.
+    // -1 stands for "none". Times are seconds since 1970 or of a span. Their bounds leave room to add to them within a DateTime.
     static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
     [
         (["Level", "Tier"], new(-1, 1_000_000)),
@@ -24,7 +24,7 @@ public static class Impossible
 
     static readonly Dictionary<Type, (FieldInfo Field, WithinAttribute Bounds)[]> fields = [];
 
-    /// <summary>The first such value and where it is; null for a sound record.</summary>
+    /// <summary>The record's first impossible value and where it is; null for a sound record.</summary>
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
     /// <summary>The same for what was just read, where a list's entry with an unknown id is dropped instead of being a fault.</summary>

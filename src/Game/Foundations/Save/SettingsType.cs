@@ -24,6 +24,6 @@ public enum SettingsType
     StatisticsBadgeSeen = 60,
 }
 
-/// <summary>Forgotten with the player's progress.</summary>
+/// <summary>Marks a setting that is forgotten with the player's progress.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 sealed class OfAccountAttribute : Attribute;

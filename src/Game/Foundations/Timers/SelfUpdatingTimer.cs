@@ -62,7 +62,7 @@ public sealed class SelfUpdatingTimer
         while (Timer > TimeSpan.Zero)
         {
             Refresh();
-            // Counted on the clock, not in frames: a refresh slightly too early would skip a second on screen.
+            // The wait is counted on the clock, not in frames: a refresh slightly too early would skip a second on screen.
             for (double due = Clock.Uptime + NotifyThresholdSeconds; Clock.Uptime <= due; )
                 yield return Wait.Frame;
         }

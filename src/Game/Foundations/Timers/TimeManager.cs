@@ -12,7 +12,9 @@ public sealed class TimeManager : IInitializable
     DateTime? serverTime;
     double cachingTime;
 
-    /// <summary>The time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.</summary>
+    /// <summary>
+    /// Whether the time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.
+    /// </summary>
     public bool IsCached { get; private set; }
 
     /// <summary>In UTC.</summary>

@@ -22,7 +22,7 @@ public static class Constants
 
     internal static class League
     {
-        /// <summary>Up to two decimals, which perks and the statistics write in the same way.</summary>
+        /// <summary>A percentage with up to two decimals. The texts of perks and the statistics use the same format.</summary>
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }
 

@@ -5,7 +5,7 @@ public static class EnumerableExtensions
 {
     public static float Product(this IEnumerable<float> source) => source.Aggregate(1f, (product, factor) => product * factor);
 
-    /// <summary>In place, by <see cref="Rng"/>, so that a seed repeats the order.</summary>
+    /// <summary>Shuffles the list in place with <see cref="Rng"/>, so that a seed repeats the order.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var n = list.Count; n > 1; n--)
