@@ -146,7 +146,7 @@ public sealed class CannonFireController : Component
             OnFingerUp();
             return;
         }
-        // Without slow motion between touches, the first touch still ends that of the level's start.
+        // When the game doesn't slow down between touches, the first touch still ends the slow motion of the level's start.
         if (!hasUserTouchedOnce && Config is { UseSlowMo: false, UseSlowMoAtLevelStart: true })
             slowMotionManager.SetToNormal(immediate: false);
         hasUserTouchedOnce = true;
@@ -161,7 +161,7 @@ public sealed class CannonFireController : Component
             OnMainCannonFingerDown?.Invoke();
     }
 
-    // Only the main cannon sets the pace: a satellite knows nothing of its custom time scale.
+    // Only the main cannon sets the pace: a satellite doesn't know the main cannon's custom time scale.
     void OnFingerUp()
     {
         if (!isMain)

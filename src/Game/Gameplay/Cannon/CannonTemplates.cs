@@ -21,7 +21,7 @@ public static class CannonTemplates
     public static CannonController Default(SceneObject root)
     {
         root.Layer = Layers.Cannon;
-        // Narrower than it looks: a ball that grazes a wheel is a near miss.
+        // The collider is narrower than the cannon looks, so that a ball that only grazes a wheel does no harm.
         root.Add<BoxCollider>(box =>
         {
             box.Size = new(0.8f, 1.2f);

@@ -31,7 +31,7 @@ public sealed class CannonView : Component
 
     readonly HashSet<Renderer> renderers = [];
 
-    /// <summary>These fade with a ghost, but don't flash.</summary>
+    /// <summary>Renderers that fade with a ghost, but don't flash.</summary>
     readonly HashSet<Renderer> additionalRenderers = [];
     CannonModel? cannonModel;
     Color tint = Color.White;

@@ -19,7 +19,7 @@ public sealed class GhostPicture : Component
     [Given]
     public Image Body = null!;
 
-    /// <summary>For the recipe of a cannon's view; it begins switched off.</summary>
+    /// <summary>Builds the picture for a cannon's view. It begins switched off.</summary>
     internal static GhostPicture Below(SceneObject view)
     {
         var root = view.Child("Ghost", 0, MiddleY);

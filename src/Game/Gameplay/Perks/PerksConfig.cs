@@ -7,7 +7,7 @@ public sealed class PerksConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>A player without perks chooses one before the level.</summary>
+    /// <summary>Whether a player without perks chooses one before the level.</summary>
     [ShortKey("A1")]
     public bool PreLevelEnabled;
 

@@ -47,7 +47,7 @@ public sealed class ShockWaveTierConfig : AbilityTierConfig
     [ShortKey("H")]
     public float PushForce = 1;
 
-    /// <summary>A second wave follows the first.</summary>
+    /// <summary>Whether a second wave follows the first.</summary>
     [ShortKey("G")]
     public bool Double;
 

@@ -16,7 +16,7 @@ public sealed class FlakGun : Component
     [Given]
     public Particles FireEffect = null!;
 
-    /// <summary>Fires halfway between the shots of the other flak gun.</summary>
+    /// <summary>Whether this gun fires halfway between the shots of the other flak gun.</summary>
     public bool DelayHalfRate;
 
     [Inject]

@@ -36,7 +36,7 @@ public sealed class Turret : Component
     [Given]
     public CannonExplodeController CannonExplode = null!;
 
-    /// <summary>The first is there from the start; the others join in its last seconds.</summary>
+    /// <summary>The first effect shows as soon as the turret wears; the others join in its last seconds.</summary>
     public SceneObject[] DamagedEffects = [];
     public FlakGun[] FlakGuns = [];
     public string FireSoundName = "";

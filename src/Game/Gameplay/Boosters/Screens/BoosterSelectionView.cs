@@ -33,7 +33,7 @@ public abstract class BoosterSelectionView : View
 
     protected Label Header { get; set; } = null!;
 
-    /// <summary>The free booster has to be taken before the level can start.</summary>
+    /// <summary>Whether there is a free booster, which has to be taken before the level can start.</summary>
     protected bool IsGiftWaiting => Buttons.Any(button => button is { Mode: AvailabilityMode.FreeByFloor, IsEquipped: false });
 
     BoostersConfig Config => remoteConfigsManager.BoostersConfig;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>One way to place the camera in the menu. Its place in a level is the same for all.</summary>
+/// <summary>One way to place the camera in the menu. In a level, all behaviours place it alike.</summary>
 abstract class ACameraBehaviour
 {
     /// <summary>The room below the ground line in a level, for the finger.</summary>

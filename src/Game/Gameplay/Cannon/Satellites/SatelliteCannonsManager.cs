@@ -26,7 +26,7 @@ public sealed class SatelliteCannonsManager : IInitializable
     SatelliteCannonProperties? satellitePropertiesByDefault;
     bool hasBoughtCannon;
 
-    /// <summary>How many are wanted.</summary>
+    /// <summary>How many satellites are wanted.</summary>
     internal int SatelliteCannonCount { get; private set; }
 
     bool WantsBoughtCannon =>

@@ -32,10 +32,10 @@ public sealed class CannonExplodeController : Component
     FxEnum fxDestroyEnum;
     Tween restoring;
 
-    /// <summary>The parts have set out on their way back.</summary>
+    /// <summary>Raised when the parts have set out on their way back.</summary>
     public event Action? RestoreCannon;
 
-    /// <summary>Its parts are on their way back.</summary>
+    /// <summary>Whether the parts are on their way back.</summary>
     internal bool IsRestoring => restoring.IsActive;
 
     protected override void OnCreate()
@@ -62,7 +62,7 @@ public sealed class CannonExplodeController : Component
     /// <summary>The death effect of the weapon's look.</summary>
     public void SetFxDestroyEnum(FxEnum fxEnum) => fxDestroyEnum = fxEnum;
 
-    /// <param name="explosionForce">The radius of what has hit it.</param>
+    /// <param name="explosionForce">The radius of what has hit the cannon.</param>
     public void Explode(Vector3 cannonPosition, float explosionForce)
     {
         restoring.Kill();
@@ -74,7 +74,7 @@ public sealed class CannonExplodeController : Component
         SetHiddenObjectsActive(false);
         foreach (var part in parts.Keys.Where(part => part.IsAlive()))
         {
-            // Mostly upwards, fanned out to the side that it sits on.
+            // A part flies mostly upwards, and to the side of the cannon on which it sits.
             float lean = (part.Transform.Position.X - cannonPosition.X) * 50 + Rng.Look.Range(-26f, 26f);
             var direction = Vector2.FromAngle(90 - Math.Clamp(lean, -45, 45));
             part.Object.IsActive = true;

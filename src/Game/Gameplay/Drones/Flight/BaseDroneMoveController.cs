@@ -94,7 +94,7 @@ abstract class BaseDroneMoveController<TView> : Component
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
-        // Time.Delta and Time.SmoothDelta are scaled already: like the balls, drones slow down twice in slow motion.
+        // Time.Delta and Time.SmoothDelta are scaled already, so drones slow down twice in slow motion, as the balls do.
         float seconds = Time.Delta * Time.Scale;
         if (action.Has(Flight.DroneAction.Wait))
             waitedSeconds += seconds;
@@ -164,7 +164,7 @@ abstract class BaseDroneMoveController<TView> : Component
             _ => false,
         };
 
-    /// <summary>It stays on its own side of the target, unless that would be beyond the wall.</summary>
+    /// <summary>The drone stays on its own side of the target, unless that would be beyond the wall.</summary>
     void KeepDistance(Vector2 from)
     {
         if (Vector2.Distance(from, TargetPosition) >= MinDistanceToMovement)

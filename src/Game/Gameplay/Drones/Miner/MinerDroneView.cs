@@ -13,7 +13,7 @@ sealed class MinerDroneView : BaseDroneView
     public static readonly Color YellowEye = Color.Hex(0xFFD21E);
     public static readonly Color RedEye = Color.Hex(0xFF3B4E);
 
-    /// <summary>One in each model.</summary>
+    /// <summary>The eye of each model.</summary>
     public List<Image> Eyes = [];
 
     /// <summary>Hangs from the drone, one unit long.</summary>

@@ -35,7 +35,7 @@ public sealed class DefaultParams
 
 public sealed class RealisticParams
 {
-    /// <summary>Also the unit of the multipliers and of the threshold.</summary>
+    /// <summary>The speed at launch. The speed multipliers and the turn threshold are multiples of it.</summary>
     [ShortKey("A")]
     public float InitialSpeed = 4;
 

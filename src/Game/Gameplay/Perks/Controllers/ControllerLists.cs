@@ -5,7 +5,7 @@ static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)
     {
-        // Plain loops here: the missile weapons ask all through a level.
+        // Plain loops allocate nothing, and the missile weapons ask all through a level.
         public IPerkController? Of(PerkType type)
         {
             for (int i = 0; i < controllers.Count; i++)

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
-    /// <summary>Long enough to see which card it was.</summary>
+    /// <summary>Leaves time to see which card was taken.</summary>
     const float LingerSeconds = 0.45f;
 
     [Inject]

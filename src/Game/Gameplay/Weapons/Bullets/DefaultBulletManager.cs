@@ -57,7 +57,7 @@ sealed class DefaultBulletManager : Component
                     Ease.InCirc.At(Mathf.Clamp01(from.Y / config.BulletCompleteVerticalMovementAtY))
                 );
             bullet.Transform.LocalPosition = to.XYZ;
-            // One that is aimed sideways or down never gets to the top.
+            // A bullet that is aimed sideways or down never gets to the top.
             if (Math.Max(Math.Abs(to.X), Math.Abs(to.Y)) > HighestY)
                 discardedBulletIds.Add(id);
         }
