@@ -11,7 +11,7 @@ public interface IGameReloadManager
 
     /// <summary>
     /// Starts over as a new player on this device, and calls back when the new account's cloud data is loaded. The splash is in front from
-    /// then on until the reload.
+    /// this call until the reload.
     /// </summary>
     void ClearUserData(Action? finishCallback);
 }

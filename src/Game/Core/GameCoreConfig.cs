@@ -52,7 +52,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("K")]
     public int CannonStartFireSpeed = 3;
 
-    /// <summary>Formula: rows of bullets a second.</summary>
+    /// <summary>Formula: shots a second of an extra cannon with the plain weapon.</summary>
     [ShortKey("Q")]
     public string ExtraCannonFireSpeed = "20";
 

@@ -2,7 +2,9 @@ using Tumbrix.Sdk.Rating;
 
 namespace Tumbrix.Sdk;
 
-/// <summary>The game's one way to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
+/// <summary>
+/// Through this class the game reaches adverts, premium, the store, remote configuration, analytics, crash reports and privacy.
+/// </summary>
 public static class TamsekKelto
 {
     const string RefusedKey = "refused_configuration";

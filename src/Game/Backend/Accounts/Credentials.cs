@@ -54,7 +54,7 @@ public static class Credentials
         Preferences.Delete(TokenKey);
     }
 
-    /// <summary>Restores the id's lasting copy in case it is missing.</summary>
+    /// <summary>Writes the id's lasting copy again, in case it is missing.</summary>
     internal static void KeepDeviceId()
     {
         if (Preferences.Get(DeviceKey) is { Length: > 0 } id)

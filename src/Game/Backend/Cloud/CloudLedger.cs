@@ -28,8 +28,8 @@ sealed class CloudLedger
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
 
     /// <summary>
-    /// Called for a damaged record, so that the cloud's copy is merged into it again. A lost record takes the copy like that of another
-    /// account.
+    /// Called for a damaged record, so that the cloud's copy is merged into it again. With a lost record, the copy is merged as if it came
+    /// from another account.
     /// </summary>
     public static void Doubt(string container, SaveCondition condition)
     {

@@ -45,7 +45,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
             property.SetValue(this, typeof(TRecord).GetField(property.Name)!.GetValue(local));
     }
 
-    /// <summary>Merges the cloud's copy into <paramref name="local"/>, for most records by keeping the better of each two values.</summary>
+    /// <summary>Merges the cloud's copy into <paramref name="local"/>, for most records by keeping the better value of each pair.</summary>
     protected abstract void Merge(TRecord local, TSelf cloud, bool isMergeAccounts);
 
     protected static void KeepLarger<T>(ref T local, T cloud)

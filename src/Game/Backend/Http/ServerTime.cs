@@ -30,7 +30,9 @@ public static class ServerTime
         return null;
     }
 
-    /// <summary>Asks the web sites named in the settings, if any, for when the backend doesn't answer.</summary>
+    /// <summary>
+    /// The Unix time that the web sites named in the settings tell, if any. It is asked for when the backend doesn't answer.
+    /// </summary>
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
 

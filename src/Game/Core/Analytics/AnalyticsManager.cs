@@ -11,7 +11,7 @@ namespace Tumbrix.Core.Analytics;
 /// </summary>
 public sealed class AnalyticsManager : IInitializable
 {
-    /// <summary>What a transaction was paid or counted in. The numbers are reported.</summary>
+    /// <summary>What a transaction was paid or counted in, for the analytics events.</summary>
     public enum Currency
     {
         None = -1,

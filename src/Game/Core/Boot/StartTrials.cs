@@ -32,7 +32,7 @@ public static class StartTrials
 
     static void WriteRecords()
     {
-        // The first checksum loads the system's library.
+        // The first checksum loads the system's cryptography library.
         System.Security.Cryptography.SHA256.HashData([]);
         foreach (var record in GameClasses.Of<ISavedRecord>())
             SaveJson.Read(SaveJson.Write(Activator.CreateInstance(record)!), record);

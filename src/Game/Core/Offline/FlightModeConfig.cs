@@ -5,7 +5,7 @@ sealed class FlightModeConfig : RemoteConfigs
 {
     public bool FlightModeEnabled = true;
 
-    /// <summary>Games that may be played before the gate applies.</summary>
+    /// <summary>Games that may be played before a connection is needed.</summary>
     public int AllowedGames = 1;
     public bool UsePopUp = true;
 

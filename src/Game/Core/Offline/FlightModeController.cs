@@ -35,7 +35,7 @@ public sealed class FlightModeController : Component
             onStart?.Invoke();
     }
 
-    /// <summary>Premium players never see it.</summary>
+    /// <summary>Premium players never see the popup.</summary>
     public void ShowPopup()
     {
         if (TamsekKelto.IsPremium())

@@ -15,7 +15,7 @@ public sealed class BeforeCannonExplodeSignal : ASignal;
 /// <summary>The blown-up cannon is whole again.</summary>
 public sealed class CannonRestoreSignal : ASignal;
 
-/// <summary>The cannon was rebuilt from the equipped items and skin.</summary>
+/// <summary>The cannons were refreshed, because the equipment, the skin or the player's data has changed.</summary>
 public sealed class CannonRefresh : ASignal;
 
 public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
@@ -44,7 +44,7 @@ public sealed class ShowMissilePowerUp : ASignal;
 /// <summary>The number of missiles changed: true when it grew.</summary>
 public sealed class MissileUpdate : ASignal<bool>;
 
-/// <summary>The extra missiles expired.</summary>
+/// <summary>Some missiles are gone. <see cref="MissileUpdate"/> follows.</summary>
 public sealed class MissileResetSignal : ASignal;
 
 public sealed class OnExtraCannonBoughtSignal : ASignal;

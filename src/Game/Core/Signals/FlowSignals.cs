@@ -50,9 +50,7 @@ public sealed class SessionRecordSignal : ASignal<long, long>;
 /// <summary>A lost play beat no record.</summary>
 public sealed class NoRecordSignal : ASignal;
 
-/// <summary>
-/// The player accepts a revive: how it is paid, and its cost. Other perks that are bought during the offer are announced in the same way.
-/// </summary>
+/// <summary>The player accepts a revive: how it is paid, and its cost. Paying for new perk cards is announced in the same way.</summary>
 public sealed class SecondChanceRequestedSignal : ASignal<ReviveMode, SuperNumber>;
 
 /// <summary>A revive was granted.</summary>

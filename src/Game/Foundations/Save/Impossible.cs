@@ -4,8 +4,9 @@ using System.Reflection;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Finds what no game can have stored, in any record: a number that is not finite or not <see cref="WithinAttribute"/> its bounds,
-/// or an unknown member of an enumeration. A field without bounds of its own has those that the end of its name suggests.
+/// Finds what no game can have stored, in any record: a number that is not finite or lies outside the bounds of its
+/// <see cref="WithinAttribute"/>, or an unknown member of an enumeration. A field without bounds of its own has those that the end of its
+/// name suggests.
 /// </summary>
 public static class Impossible
 {

@@ -60,7 +60,7 @@ public sealed class PlayerDataManager : IInitializable
 
     internal object Get(Type type) => records[type];
 
-    /// <summary>Marks the record for the next write-out, which stores its values of that moment, and tells its cloud container.</summary>
+    /// <summary>Marks the record for the next write, which stores the values that it has then, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
         where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 

@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The perks of the run, which are saved, and those of a level that lets the run's perks rest, which are not.</summary>
+/// <summary>
+/// The perks of the run, which are saved. In a level where they don't count, only perks gained in that level work, which are not saved.
+/// </summary>
 sealed class HeldPerks(PerkEffects effects)
 {
     [Inject]

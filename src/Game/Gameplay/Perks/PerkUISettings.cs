@@ -18,7 +18,7 @@ public sealed class PerkUISettings
 
     internal string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
 
-    /// <summary>Its text ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
+    /// <summary>The key of a text that ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
     public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
 
     internal string GetAmount(float amount) =>

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>When perks are offered, how many may be held, and each kind. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
-    /// <summary>Switches the perks' screens on. Held perks work without it.</summary>
+    /// <summary>Whether the perks' screens and buttons are shown. Held perks work even without them.</summary>
     [ShortKey("A")]
     public bool Enabled;
 

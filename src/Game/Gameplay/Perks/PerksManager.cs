@@ -97,12 +97,12 @@ public sealed class PerksManager : IInitializable
         (perk = Offers.DrawDrop(type, rarity, generatedPerks)).Type != PerkType.None;
 
     /// <summary>
-    /// Returns whether the perks have joined the run. In a level that lets the run's perks rest, added perks work only in that level.
+    /// Returns whether the perks have joined the run. In a level where the run's perks don't count, added perks work only in that level.
     /// </summary>
     public bool TryAddPerks(PerkData[] perks) => (Held.IsTemporaryPerksEnabled || IsMinLevelPassed) && Held.TryAdd(perks);
 
     /// <param name="removeFromControllers">Whether the perks also stop working.</param>
-    /// <param name="forceRemoveAll">Removes the run's perks even in a level that lets them rest.</param>
+    /// <param name="forceRemoveAll">Whether the run's perks are removed even in a level where they don't count.</param>
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) => Held.RemoveAll(removeFromControllers, forceRemoveAll);
 
     /// <summary>The bonuses last until the end of this try.</summary>

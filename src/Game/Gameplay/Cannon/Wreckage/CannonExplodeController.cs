@@ -18,7 +18,7 @@ public sealed class CannonExplodeController : Component
     /// <summary>Units a second from the weakest blow; a bigger ball adds to it.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
-    /// <summary>Off for a gadget, which brings its own effect.</summary>
+    /// <summary>Whether the death effects play. A gadget such as the turret brings its own.</summary>
     public bool ShowsDeathEffects = true;
 
     [Inject]
@@ -59,7 +59,7 @@ public sealed class CannonExplodeController : Component
             HideObjects.Remove(element);
     }
 
-    /// <summary>The death effect of the weapon's look.</summary>
+    /// <summary>Sets the death effect, which comes with the weapon's look.</summary>
     public void SetFxDestroyEnum(FxEnum fxEnum) => fxDestroyEnum = fxEnum;
 
     /// <param name="explosionForce">The radius of what has hit the cannon.</param>

@@ -9,7 +9,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     const int MaxBallsCount = 32;
     const float PullSeconds = 0.2f;
 
-    /// <summary>Each holds one ball.</summary>
+    /// <summary>The places in the net, each for one ball.</summary>
     [Given]
     public Transform[] CatchPositions = null!;
 

@@ -19,7 +19,7 @@ public class BaseBullet : Component, IBullet
     [Given]
     public Transform Look = null!;
 
-    /// <summary>On this object, where balls look for the bullet.</summary>
+    /// <summary>The collider has to be on this object, where balls look for the bullet.</summary>
     [Given]
     public Collider Trigger = null!;
     public Trail? Trail;

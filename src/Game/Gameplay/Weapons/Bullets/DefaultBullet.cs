@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
+/// <summary>
+/// The plain bullet, whose box a perk can widen. In the rows of <see cref="DefaultBulletManager"/> it flies without a configuration.
+/// </summary>
 sealed class DefaultBullet : BaseBullet
 {
     public Vector2 MinSize;

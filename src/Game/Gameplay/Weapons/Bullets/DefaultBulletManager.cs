@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
+/// <summary>
+/// Flies rows of plain bullets, which spread out as they climb and end at their first hit. Only the turret's old logic fires them.
+/// </summary>
 sealed class DefaultBulletManager : Component
 {
     const int BaseBulletPower = 1;
@@ -36,7 +38,7 @@ sealed class DefaultBulletManager : Component
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
-        // This manager is made with the first extra cannon, which may come in the middle of a level.
+        // This manager is made with the first turret or extra cannon, which may come in the middle of a level.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
