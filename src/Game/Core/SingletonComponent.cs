@@ -1,6 +1,8 @@
 namespace Tumbrix.Core;
 
-/// <summary>A component of which the scene holds one, reached without injection. A service bound in the installer is the usual way.</summary>
+/// <summary>
+/// A component of which the scene holds one, reached without injection. A service bound in the installer is the usual way.
+/// </summary>
 [Unused("services are bound in an IBindings")]
 abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>

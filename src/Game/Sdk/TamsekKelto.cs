@@ -116,7 +116,9 @@ public static class TamsekKelto
 
     public static bool IsInterstitialAvailable() => !IsPremium() && session?.Ads.IsReady(AdKind.Interstitial) == true;
 
-    /// <summary><paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.</summary>
+    /// <summary>
+    /// <paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.
+    /// </summary>
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
     {
         if (IsPremium() && !ignoreConditions)

@@ -33,7 +33,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal IReadOnlyList<BaseServerData> Containers => containers;
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
-    /// <summary>Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.</summary>
+    /// <summary>
+    /// Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.
+    /// </summary>
     public void LoadAll(Action? finishCallback = null)
     {
         Suspend();

@@ -34,7 +34,9 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> InScene<T>(int row, string? id = null)
         where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
 
-    /// <summary>An object that is built by hand. What was bound further up is in <see cref="ProjectContext.Container"/>, not yet injected.</summary>
+    /// <summary>
+    /// An object that is built by hand. What was bound further up is in <see cref="ProjectContext.Container"/>, not yet injected.
+    /// </summary>
     public static Binding<T> Made<T>(int row, Func<T> make)
         where T : class => new(row, _ => make());
 

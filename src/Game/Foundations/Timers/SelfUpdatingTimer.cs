@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>The countdown behind every timer on screen. Its routine outlives screens: an owner that goes away calls <see cref="StopSelfUpdate"/>.</summary>
+/// <summary>
+/// The countdown behind every timer on screen. Its routine outlives screens: an owner that goes away calls <see cref="StopSelfUpdate"/>.
+/// </summary>
 public sealed class SelfUpdatingTimer
 {
     double lastNotifiedTimerSeconds;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.</summary>
+/// <summary>
+/// The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.
+/// </summary>
 public sealed class TimeManager : IInitializable
 {
     const int MaxRetries = 7;

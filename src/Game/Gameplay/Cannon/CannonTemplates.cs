@@ -7,7 +7,9 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.</summary>
+/// <summary>
+/// The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.
+/// </summary>
 [Templates]
 public static class CannonTemplates
 {

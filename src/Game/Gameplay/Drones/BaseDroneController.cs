@@ -4,7 +4,9 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What all drones share: their tier, their rest between levels, and one routine of attacks that runs while they are active.</summary>
+/// <summary>
+/// What all drones share: their tier, their rest between levels, and one routine of attacks that runs while they are active.
+/// </summary>
 abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TView>, IDroneController
     where TConfig : ADroneConfig, new()
     where TView : BaseDroneView

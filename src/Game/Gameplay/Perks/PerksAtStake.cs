@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.</summary>
+/// <summary>
+/// The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.
+/// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
     [Inject]

@@ -19,7 +19,10 @@ public interface IStorefront
 
     LocalizedPriceInfo? PriceOf(string productId);
 
-    /// <summary>Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/> or <see cref="Deferred"/>.</summary>
+    /// <summary>
+    /// Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/> or
+    /// <see cref="Deferred"/>.
+    /// </summary>
     void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed);
 
     /// <summary>Called when the game has granted the purchase.</summary>

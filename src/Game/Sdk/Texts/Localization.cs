@@ -68,7 +68,9 @@ public sealed class Localization
 
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
-    /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>
+    /// <summary>
+    /// Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.
+    /// </summary>
     public static void SetLanguage(string language, bool refresh = true)
     {
         Fonts.Language = Instance.language = Languages.All.Any(known => known.Code == language) ? language : English;

@@ -2,7 +2,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.</summary>
+/// <summary>
+/// The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.
+/// </summary>
 public abstract class BoosterSelectionView : View
 {
     [Inject]

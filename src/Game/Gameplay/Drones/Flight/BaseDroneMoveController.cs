@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.</summary>
+/// <summary>
+/// Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.
+/// </summary>
 abstract class BaseDroneMoveController<TView> : Component
     where TView : BaseDroneView
 {
