@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend;
 
-/// <summary>What the account needs of the running game when the player's data is replaced under it.</summary>
+/// <summary>Reloads the running game when the player's data is replaced.</summary>
 public interface IGameReloadManager
 {
     /// <summary>Says whether a reload is safe now. As soon as it is, a reload that has been waiting is carried out.</summary>

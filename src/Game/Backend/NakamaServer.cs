@@ -10,6 +10,6 @@ public sealed class NakamaServer
 
     public bool IsUserAuthenticated => Client.Session is not null;
 
-    /// <summary>Empty without a session.</summary>
+    /// <summary>The id of the signed-in account; empty without a session.</summary>
     public string UserId => Client.Session?.UserId ?? "";
 }

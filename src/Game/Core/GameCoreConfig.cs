@@ -104,7 +104,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("_B")]
     public int UnlockItemsFromLevel = 1;
 
-    /// <summary>Caps width over height when the camera is sized; 0 for no cap.</summary>
+    /// <summary>The largest ratio of width to height with which the camera's size is worked out; 0 for no limit.</summary>
     [ShortKey("_C")]
     public float MaxCameraAspect = 0.5625f;
 

@@ -99,7 +99,9 @@ public static class TamsekKelto
 
     public static bool IsRewardedVideoAvailable() => session?.Ads.IsReady(AdKind.Rewarded) ?? false;
 
-    /// <summary><paramref name="onComplete"/> hears once, after this call, whether the reward was earned.</summary>
+    /// <summary>
+    /// Shows a rewarded video. <paramref name="onComplete"/> is told once, after this call, whether the reward was earned.
+    /// </summary>
     public static void ShowRewardedVideo(Action<bool> onComplete, string placement) => Ads.Show(AdKind.Rewarded, placement, onComplete);
 
     /// <summary>Tells the callback at once whether a rewarded video is available, and again on every change.</summary>
@@ -117,7 +119,8 @@ public static class TamsekKelto
     public static bool IsInterstitialAvailable() => !IsPremium() && session?.Ads.IsReady(AdKind.Interstitial) == true;
 
     /// <summary>
-    /// <paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.
+    /// Shows an interstitial advert. <paramref name="onComplete"/> is told once whether it was shown. Premium players see none unless
+    /// conditions are ignored.
     /// </summary>
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
     {

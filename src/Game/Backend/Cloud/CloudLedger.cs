@@ -18,13 +18,15 @@ sealed class CloudLedger
 
     public Dictionary<string, string> Versions = [];
 
-    /// <summary>The number of each container's last upload. The cloud has a higher one when the disk failed meanwhile.</summary>
+    /// <summary>
+    /// The number of each container's last upload. The cloud may hold a higher number if the disk has failed to store this one.
+    /// </summary>
     public Dictionary<string, long> Uploads = [];
 
     public static CloudLedger Of(string userId) =>
         Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored.Signed() : new CloudLedger { UserId = userId };
 
-    /// <summary>Called when the records have been wiped, which concerns every server.</summary>
+    /// <summary>Called when the records have been wiped. Deletes the ledgers of all servers.</summary>
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
 
     /// <summary>

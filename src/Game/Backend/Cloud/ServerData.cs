@@ -58,7 +58,9 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
     protected static T Further<T>(T local, T cloud)
         where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;
 
-    /// <summary>The stock that was refilled later; after the same refill, the one with less left.</summary>
+    /// <summary>
+    /// Returns the stock that was refilled later. If both were refilled at the same time, returns the one with less left.
+    /// </summary>
     protected static (long Time, int Left) LaterStock((long Time, int Left) local, (long Time, int Left) cloud) =>
         cloud.Time > local.Time || (cloud.Time == local.Time && cloud.Left < local.Left) ? cloud : local;
 

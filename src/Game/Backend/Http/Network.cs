@@ -1,9 +1,9 @@
 namespace Tumbrix.Backend.Http;
 
-/// <summary>The game's one way to the backend.</summary>
+/// <summary>The game reaches the backend only through this class.</summary>
 public static class Network
 {
-    /// <summary>True while the backend can be asked; always, when it runs inside the process.</summary>
+    /// <summary>Whether requests can reach the backend. A backend that runs inside the process needs no connection.</summary>
     public static bool IsReachable => TamsekKelto.IsInitialized && Transport.IsReachable;
 
     internal static IHttpTransport Transport => TamsekKelto.Session.Platform.Backend;

@@ -35,7 +35,8 @@ abstract class Binding(int row, Type type, string? id)
         where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
 
     /// <summary>
-    /// An object that is built by hand. What was bound further up is in <see cref="ProjectContext.Container"/>, not yet injected.
+    /// An object that is built by hand. <see cref="ProjectContext.Container"/> already has the services bound further up, but they are not
+    /// injected yet.
     /// </summary>
     public static Binding<T> Made<T>(int row, Func<T> make)
         where T : class => new(row, _ => make());

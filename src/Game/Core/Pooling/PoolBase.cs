@@ -46,7 +46,7 @@ public abstract class PoolBase<T>
             CreateInstance();
     }
 
-    /// <summary>Takes an instance back; never twice, and not a destroyed one.</summary>
+    /// <summary>Takes an instance back. An instance that was destroyed or is already in the pool is not added.</summary>
     public void Push(T instance)
     {
         var sceneObject = ObjectOf(instance);

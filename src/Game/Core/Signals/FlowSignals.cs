@@ -27,7 +27,7 @@ public sealed class InitialIntroFinished : ASignal;
 
 public sealed class ChangeLanguage : ASignal;
 
-/// <summary>The level-complete flow is over: the menu may invite the next start.</summary>
+/// <summary>The level-complete flow is over, so the menu may show its invitation to start.</summary>
 sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;

@@ -48,8 +48,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
     public GameState GetActiveState() => ActiveState;
 
     /// <summary>
-    /// Leaves the active state, enters the next and then announces the change.
-    /// A change made on entering runs to its end first, so listeners hear of it before they hear of this one.
+    /// Leaves the active state, enters the next and then announces the change. If entering it changes the state again, listeners hear of
+    /// that later change first.
     /// </summary>
     public void ChangeGameState(GameState nextState)
     {

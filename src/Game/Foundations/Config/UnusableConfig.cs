@@ -9,7 +9,9 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 static class UnusableConfig
 {
-    /// <summary>Only a larger number can be out of proportion. As the count of something, even this would fill the memory.</summary>
+    /// <summary>
+    /// Only numbers above this are checked for their proportion. The limit is generous: as a count, it would already fill the memory.
+    /// </summary>
     const double LargestAnywhere = 1_000_000_000;
 
     /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>

@@ -10,7 +10,7 @@ namespace Tumbrix.Foundations.Save;
 /// </summary>
 public static class Impossible
 {
-    /// <summary>In powers of 1000.</summary>
+    /// <summary>The largest power of 1000 that an amount can have.</summary>
     const int LargestExponent = 10_000;
 
     static readonly WithinAttribute finite = new(double.MinValue);

@@ -76,7 +76,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopAllSounds();
     }
 
-    /// <summary>Holds for the sounds that start from now on.</summary>
+    /// <summary>Sets the volume of the sounds that start from now on.</summary>
     public void SetSoundVolume(float value) => soundVolume = value;
 
     /// <summary>Replaces the track that is playing. A track that was stopped before goes on from where it stopped.</summary>

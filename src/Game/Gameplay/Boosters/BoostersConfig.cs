@@ -45,7 +45,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("B"), Replace]
     public BoostersType[] Boosters = [FastCharge, Shield, ExtraCannon, DoubleDamage];
 
-    /// <summary>In diamonds.</summary>
+    /// <summary>The prices in diamonds.</summary>
     [ShortKey("C"), Replace]
     public SerializableDictionary<BoostersType, int> BoostersCost = new()
     {

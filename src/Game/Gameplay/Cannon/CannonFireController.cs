@@ -45,7 +45,7 @@ public sealed class CannonFireController : Component
 
     public bool IsFiring { get; private set; }
 
-    /// <summary>Off while an ability or an ultimate has the main weapon; the finger then fires only the missiles.</summary>
+    /// <summary>False while an ability or an ultimate has the main weapon. The finger then fires only the missiles.</summary>
     internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
@@ -107,7 +107,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FinishFireMain();
     }
 
-    /// <param name="fire">Goes on firing if the finger is down.</param>
+    /// <param name="fire">Whether the weapon goes on firing if the finger is down.</param>
     public void EnableMainWeaponControl(bool fire)
     {
         IsMainWeaponControlEnabled = true;

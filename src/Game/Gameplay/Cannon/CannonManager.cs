@@ -134,7 +134,7 @@ public sealed class CannonManager : IInitializable
     /// <summary>Ends the ghost of a source early, without its callback.</summary>
     public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
 
-    /// <param name="force">Adds as many as are wanted, however many there are already.</param>
+    /// <param name="force">Whether all wanted cannons are added, however many there are already.</param>
     public void CreateSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force ? satelliteCannonsManager.SatelliteCannonCount : satelliteCannonsManager.GetSatelliteCannonCreateCount();
@@ -143,7 +143,7 @@ public sealed class CannonManager : IInitializable
         RefreshSatelliteCannons();
     }
 
-    /// <param name="force">Removes all of that kind, also those that are still wanted.</param>
+    /// <param name="force">Whether all cannons of that kind are removed, also those that are still wanted.</param>
     public void RemoveSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force

@@ -100,7 +100,7 @@ public sealed class CannonView : Component
         additionalRenderers.Clear();
     }
 
-    /// <summary>For a cannon that has jumped to another place: its picture rolls there from <paramref name="x"/>.</summary>
+    /// <summary>Called when the cannon has jumped to another place. Its picture rolls there from <paramref name="x"/>.</summary>
     internal void RollFrom(float x)
     {
         rolling.Kill();

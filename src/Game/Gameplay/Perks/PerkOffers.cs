@@ -68,7 +68,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         held.Save();
     }
 
-    /// <summary>Has the type <see cref="PerkType.None"/> if the perk may not drop.</summary>
+    /// <summary>Makes a perk that a ball is to drop. Its type is <see cref="PerkType.None"/> if the perk may not drop.</summary>
     public PerkData DrawDrop(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks)
     {
         bool mayDrop =

@@ -75,7 +75,7 @@ sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkControll
 
     OrderedDictionary<PerkData, PerkKeeping> SelectForKeeping(Snapshot run)
     {
-        // What is bought back starts a new run at 0 wins, where a perk that expires must have no more levels left than it has now.
+        // Perks that are bought back start a new run at 0 wins. A perk that expires must not gain levels by that.
         var perks = Array.ConvertAll(run.Perks, perk => perk.Copy());
         foreach (var perk in perks)
             perk.ConsecutiveLevelsPassed -= run.LevelsPassed;

@@ -115,7 +115,7 @@ public sealed class PerksManager : IInitializable
 
     public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);
 
-    /// <summary>What the held perks that serve any of these flags add up to.</summary>
+    /// <summary>The sum of the held perks' bonuses that serve any of these flags.</summary>
     public float GetPerkBonus(PerkBonusType bonusType) => Controllers.StrengthOf(Held.Current, bonusType);
 
     public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
@@ -128,7 +128,7 @@ public sealed class PerksManager : IInitializable
             select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity),
         ];
 
-    /// <summary>What is listed among the perks without being one: the bought cannon and the extra missiles.</summary>
+    /// <summary>The bought cannon and the extra missiles, which are listed among the perks although they are none.</summary>
     internal PerkViewData[] GetBoughtPerks()
     {
         int cannons = playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel ? 1 : 0;
@@ -173,7 +173,7 @@ public sealed class PerksManager : IInitializable
                 AtStake.Lose();
                 break;
             case GameState.Waiting:
-                // Also after a level that was left without an end: the menu shows the run as it is saved.
+                // The level may have been left without an end. The menu shows the run as it is saved.
                 AtStake.Close();
                 RemoveTemporaryBonuses();
                 Held.SetTemporaryMode(false);

@@ -78,7 +78,7 @@ public sealed class UltimateManager : IInitializable
             signalHub.Get<UltimateChangedSignal>().Dispatch();
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int GetCurrentUltimateTier() => activeItem?.GetLevel() - 1 ?? 0;
 
     IUltimateController ControllerOf(int id) =>

@@ -113,7 +113,7 @@ public sealed class WeaponsManager : IInitializable
         }
     }
 
-    /// <summary>A controller that belongs to the caller; only the laser's is shared.</summary>
+    /// <summary>Returns a controller that belongs to the caller. Only the laser's controller is shared.</summary>
     internal IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
     {
         IMainWeaponController weapon =
@@ -142,7 +142,7 @@ public sealed class WeaponsManager : IInitializable
         return weapon;
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int GetCurrentWeaponTier() => ActiveWeapon?.GetLevel() - 1 ?? 0;
 
     public void OnRecharged() => WeaponController?.OnRecharged();
@@ -211,7 +211,7 @@ public sealed class WeaponsManager : IInitializable
                 Refresh(enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
-            // What a reset or the cloud has equipped behind the splash has no look yet.
+            // A weapon that a reset or the cloud has equipped behind the splash has no look yet.
             case (GameState.None or GameState.Reload, GameState.Waiting):
                 Refresh();
                 RefreshSpawnObjects();

@@ -54,7 +54,7 @@ public sealed class LaserBeamController : Component
     internal bool IsActive => shownView is not null;
     internal LaserBeamConfig Config => remoteConfigsManager.LaserBeamConfig;
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int CurrentTier => overriddenTierGetter?.Invoke() ?? itemsManager.TierIndexOf(ItemType.Ultimate, (int)UltimateType.Laser);
     internal LaserBeamTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
     internal LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 /// <summary>The shock wave: a ring that grows from the cannon, and hurts and throws back every ball it meets.</summary>
 public sealed class ShockWaveConfig : AAbilityConfig
 {
-    /// <summary>Real seconds.</summary>
+    /// <summary>How long the shock wave lasts, in real seconds.</summary>
     [ShortKey("Y")]
     public float PlayingTime = 2;
 

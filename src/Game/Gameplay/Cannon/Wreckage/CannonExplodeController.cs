@@ -12,10 +12,10 @@ public sealed class CannonExplodeController : Component
     /// <summary>Switched off while the cannon lies in pieces.</summary>
     public List<SceneObject> HideObjects = [];
 
-    /// <summary>Seconds at speed 1.</summary>
+    /// <summary>Seconds until the parts are back, when they are called back at speed 1.</summary>
     public float RestoreTime = 0.7f;
 
-    /// <summary>Units a second from the weakest blow; a bigger ball adds to it.</summary>
+    /// <summary>The speed of the parts after the weakest blow, in units a second. A bigger ball adds to it.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
     /// <summary>Whether the death effects play. A gadget such as the turret brings its own.</summary>
@@ -44,8 +44,8 @@ public sealed class CannonExplodeController : Component
             AddPart(part, autoRestore: true, autoHide: true);
     }
 
-    /// <summary>The part will return to the place that it has now.</summary>
-    /// <param name="autoHide">Switches the part off once it is back.</param>
+    /// <summary>Adds a part, which will return to the place that it has now.</summary>
+    /// <param name="autoHide">Whether the part is switched off once it is back.</param>
     public void AddPart(CannonPart part, bool autoRestore, bool autoHide) =>
         parts.TryAdd(part, new(autoRestore, autoHide, part.Transform.LocalPosition, part.Transform.LocalAngle));
 

@@ -42,7 +42,7 @@ public sealed class RealisticParams
     [ShortKey("B")]
     public float Acceleration = 20;
 
-    /// <summary>More acceleration for each multiple of the initial speed.</summary>
+    /// <summary>The share by which the acceleration grows for each multiple of the initial speed.</summary>
     [ShortKey("I")]
     public float AccelerationScaling = 0.2f;
 

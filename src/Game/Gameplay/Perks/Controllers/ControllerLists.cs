@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Questions to the kinds that are switched on. A perk of any other kind has no row and counts for nothing.</summary>
+/// <summary>
+/// Answers questions about the kinds of perk that are switched on. A perk of any other kind has no row and counts for nothing.
+/// </summary>
 static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)

@@ -30,7 +30,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     public bool HasChosen { get; private set; }
 
-    /// <summary>The cards have no panel behind them, and the menu's words would show between theirs.</summary>
+    /// <summary>The cards have no panel behind them. Without this colour, the menu's words would show between theirs.</summary>
     public override Color BackgroundColor => Velvet;
 
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;

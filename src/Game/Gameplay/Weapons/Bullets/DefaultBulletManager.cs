@@ -85,7 +85,7 @@ sealed class DefaultBulletManager : Component
         }
     }
 
-    /// <summary>The whole points of the next bullet; the fractions add up until one carries them.</summary>
+    /// <summary>The damage of the next bullet in whole points. The fractions add up until one bullet carries them.</summary>
     public int GetBulletValue(float valueFactor)
     {
         owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);

@@ -30,7 +30,7 @@ public abstract class CannonLook : Component
     public CannonView? CurrentCannonView { get; set; }
     public CannonModel? CannonModel { get; set; }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The tier that is shown, counted from 0.</summary>
     internal int Tier { get; private set; }
 
     public virtual void Init(WeaponPrefabInfo info)
