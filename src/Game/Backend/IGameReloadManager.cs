@@ -1,9 +1,9 @@
 namespace Tumbrix.Backend;
 
-/// <summary>What the account needs of the running game when the player's data is replaced under it.</summary>
+/// <summary>Reloads the running game when the player's data is replaced.</summary>
 public interface IGameReloadManager
 {
-    /// <summary>Allowing it carries out a reload that has been waiting.</summary>
+    /// <summary>Says whether a reload is safe now. As soon as it is, a reload that has been waiting is carried out.</summary>
     void SetSafeToReload(bool safe);
 
     /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>
@@ -11,7 +11,7 @@ public interface IGameReloadManager
 
     /// <summary>
     /// Starts over as a new player on this device, and calls back when the new account's cloud data is loaded. The splash is in front from
-    /// then on until the reload.
+    /// this call until the reload.
     /// </summary>
     void ClearUserData(Action? finishCallback);
 }

@@ -7,7 +7,7 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
 
     public IAccountManager AccountManager => Accounts;
 
-    /// <summary>Empty without a session.</summary>
+    /// <summary>The id of the signed-in account; empty without a session.</summary>
     public string UserId => server.UserId;
 
     NakamaAccountManager Accounts { get; } = new(server.Client, reloadManager, dataManager);

@@ -1,18 +1,20 @@
 namespace Tumbrix.Backend;
 
-/// <summary>A feature's call to the backend, made at most once in a cooldown. A failure is logged; nobody else hears of it.</summary>
+/// <summary>A feature's call to the backend, made at most once in a cooldown. A failure is only logged.</summary>
 public abstract class Operation<TRequest, TReply>(float cooldownSeconds, NakamaServer server, Action<TReply> onSuccess)
     where TRequest : notnull
 {
     double lastAccepted = double.NegativeInfinity;
 
-    /// <summary>The last call got no answer. Calling again is up to the feature.</summary>
+    /// <summary>Whether the last call got no answer. Calling again is up to the feature.</summary>
     public bool IsRetrying { get; private set; }
 
     /// <summary>The path to which the request is posted, such as "/v2/updatecheck".</summary>
     protected abstract string ServerCall { get; }
 
-    /// <summary>A call inside the cooldown is dropped. One made offline or signed out is dropped too, and still starts the cooldown.</summary>
+    /// <summary>
+    /// A call inside the cooldown is dropped. A call made offline or signed out is dropped too, and still starts the cooldown.
+    /// </summary>
     public void Execute(TRequest request)
     {
         if (Time.RealNow - lastAccepted < cooldownSeconds)

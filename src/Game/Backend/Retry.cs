@@ -1,6 +1,8 @@
 namespace Tumbrix.Backend;
 
-/// <summary>Tries something again after pauses that grow from five seconds to two minutes, and logs only the first failure of a row.</summary>
+/// <summary>
+/// Tries something again after pauses that grow from five seconds to two minutes, and logs only the first of several failures in a row.
+/// </summary>
 sealed class Retry
 {
     const float FirstPause = 5;

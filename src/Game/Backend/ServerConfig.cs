@@ -2,7 +2,7 @@ namespace Tumbrix.Backend;
 
 public sealed class ServerConfig : RemoteConfigs
 {
-    /// <summary>The backend and the cloud save are on.</summary>
+    /// <summary>Whether the backend and the cloud save are on.</summary>
     [ShortKey("A")]
     public bool ServerFeatureEnabled = true;
 

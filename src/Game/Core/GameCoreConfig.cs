@@ -23,7 +23,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("F")]
     public float BulletScale = 1.75f;
 
-    /// <summary>The size of a plain bullet's collider, unless a perk changes it.</summary>
+    /// <summary>The size of a plain bullet's collider, from 0 for the smallest to 1 for the largest. A perk can change it.</summary>
     [ShortKey("G")]
     public float BulletColliderSize;
 
@@ -48,15 +48,15 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("J")]
     public float CannonMaxSpeed = 500;
 
-    /// <summary>The fire speed of a new player.</summary>
+    /// <summary>The fire speed before any upgrade.</summary>
     [ShortKey("K")]
     public int CannonStartFireSpeed = 3;
 
-    /// <summary>Formula: rows of bullets a second.</summary>
+    /// <summary>Formula: shots a second of an extra cannon with the plain weapon.</summary>
     [ShortKey("Q")]
     public string ExtraCannonFireSpeed = "20";
 
-    /// <summary>The cannon fires without a finger on the screen.</summary>
+    /// <summary>Whether the cannon fires without a finger on the screen.</summary>
     [ShortKey("Q1")]
     public bool PermanentShooting;
 
@@ -97,14 +97,14 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("Y")]
     public float DataReadySeconds = 10;
 
-    /// <summary>The least time between two write-outs of saved records.</summary>
+    /// <summary>The least time between two writes of the saved records.</summary>
     [ShortKey("Z")]
     public float SaveDataCooldown = 5;
 
     [ShortKey("_B")]
     public int UnlockItemsFromLevel = 1;
 
-    /// <summary>Caps width over height when the camera is sized; 0 for no cap.</summary>
+    /// <summary>The largest ratio of width to height with which the camera's size is worked out; 0 for no limit.</summary>
     [ShortKey("_C")]
     public float MaxCameraAspect = 0.5625f;
 
@@ -130,7 +130,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("S2")]
     public float PauseTransitionDuration = 0.1f;
 
-    /// <summary>Slow motion while the finger is lifted.</summary>
+    /// <summary>Whether the game runs in slow motion while the finger is lifted.</summary>
     [ShortKey("S3")]
     public bool UseSlowMo = true;
 
@@ -143,14 +143,17 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("F1")]
     public float FreezeMaxHeight = 11;
 
-    /// <summary>How much a frozen ball is slowed, from <see cref="FreezeMaxHeight"/> (0) down to <see cref="FreezeMinHeight"/> (1).</summary>
+    /// <summary>
+    /// The share of its speed that a frozen ball keeps, from <see cref="FreezeMaxHeight"/> (0 on the curve) down to
+    /// <see cref="FreezeMinHeight"/> (1).
+    /// </summary>
     [ShortKey("F2")]
     public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));
 
     [ShortKey("F3")]
     public Curve FreezeRestoreCurve = Curve.Linear((0, 0), (1, 1));
 
-    /// <summary>Given once for signing in; not offered below 1.</summary>
+    /// <summary>The diamonds given once for signing in. Below 1, no reward is offered.</summary>
     [ShortKey("R")]
     public int SignUpReward;
 

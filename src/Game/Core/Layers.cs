@@ -6,7 +6,10 @@ public static class Layers
     /// <summary>The layer of every object that names no other. It touches nothing.</summary>
     public const int Default = 0;
 
-    /// <summary>First, because the lower layer hears of a touch first: a ball takes its hit before the bullet is gone.</summary>
+    /// <summary>
+    /// The lowest number of all that touch, because the object on the lower layer hears of a touch first: a ball takes its hit before the
+    /// bullet is gone.
+    /// </summary>
     public const int Ball = 1;
     public const int Drop = 2;
     public const int Bullet = 3;
@@ -21,14 +24,14 @@ public static class Layers
     public const int Environment = 12;
     public const int PhysicsModifier = 13;
 
-    /// <summary>What lies under a bridge, and the pieces of the bridge that fall into it.</summary>
+    /// <summary>What lies under a bridge. The pieces of the bridge that fall into it are <see cref="Debris"/>.</summary>
     public const int Liquid = 20;
     public const int Debris = 21;
 
-    /// <summary>For queries that look for balls.</summary>
+    /// <summary>The mask for queries that look for balls.</summary>
     public const int BallMask = 1 << Ball;
 
-    /// <summary>No other pairs touch.</summary>
+    /// <summary>The layers that touch each other. No other pairs do.</summary>
     static readonly (int Layer, int[] Partners)[] Touching =
     [
         (Ball, [Bullet, Missile, ShockWave, Barrier, LaserBeam, Projectile, PhysicsModifier, Cannon, Environment]),
@@ -38,7 +41,7 @@ public static class Layers
         (Liquid, [Ball, Cannon, Debris]),
     ];
 
-    /// <summary>Tells the physics, once at each start.</summary>
+    /// <summary>Tells the physics which layers touch, once at each start.</summary>
     internal static void PairUp()
     {
         foreach (var (layer, partners) in Touching)

@@ -1,6 +1,8 @@
 namespace Tumbrix.Core;
 
-/// <summary>A component of which the scene holds one, reached without injection. A service bound in the installer is the usual way.</summary>
+/// <summary>
+/// A component that exists once in the scene and is reached without injection. A service bound in the installer is the usual way.
+/// </summary>
 [Unused("services are bound in an IBindings")]
 abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>
@@ -25,7 +27,7 @@ abstract class SingletonComponent<T> : Component
 
     public static void SetSingletonAutoCreate(Template<T> template) => autoCreate = template;
 
-    /// <summary>Runs for the one instance only.</summary>
+    /// <summary>Called only for the first instance. Any other instance is logged as an error.</summary>
     protected virtual void AwakeSingleton() { }
 
     protected sealed override void OnCreate()

@@ -2,7 +2,7 @@ namespace Tumbrix.Sdk;
 
 /// <summary>One reminder, as it is handed to the device.</summary>
 /// <param name="FireTime">On the device's local clock.</param>
-/// <param name="IntentData">Comes back when the game is opened by a tap on it.</param>
+/// <param name="IntentData">Comes back when the game is opened by a tap on the reminder.</param>
 public sealed record LocalNotification(string Title, string Text, DateTime FireTime, string IntentData)
 {
     public bool ShowInForeground { get; init; } = true;

@@ -11,9 +11,9 @@ public sealed record Platform(
     INotificationService Notifications
 )
 {
-    /// <summary>Shows the numbers behind a level, for tuning it.</summary>
+    /// <summary>Whether the game shows the numbers behind a level, for tuning it.</summary>
     public bool ShowsLevelNumbers { get; init; }
 
-    /// <summary>Shows the time that the game trusts, for trying out another date.</summary>
+    /// <summary>Whether the game shows the time that it trusts, for trying out another date.</summary>
     public bool ShowsTrustedTime { get; init; }
 }

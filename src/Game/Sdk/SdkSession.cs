@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The SDK's state for one run of the game; <see cref="TamsekKelto"/> is its door.</summary>
+/// <summary>The SDK's state for one run. The game reaches it through <see cref="TamsekKelto"/>.</summary>
 sealed class SdkSession(Platform platform)
 {
     public Platform Platform { get; } = platform;

@@ -3,7 +3,7 @@ namespace Tumbrix.Sdk;
 /// <summary>The statistics. Each keeps the larger value, unless it is named below.</summary>
 public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 {
-    /// <summary>The cloud held a better score than this device.</summary>
+    /// <summary>Raised when the cloud held a better score than this device.</summary>
     internal event Action<long>? ScoreRecordRaised;
 
     public SerializableDictionary<StatType, long> Stats { get; set; } = [];

@@ -1,6 +1,8 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>A statistic of the player, which follows the account unless <see cref="ServerStatData"/> names it. The numbers are saved.</summary>
+/// <summary>
+/// A statistic of the player, which follows the account unless <see cref="ServerStatData"/> says otherwise. The numbers are saved.
+/// </summary>
 public enum StatType
 {
     None = 0,

@@ -2,7 +2,9 @@ using Tumbrix.Sdk.Rating;
 
 namespace Tumbrix.Sdk;
 
-/// <summary>The door to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
+/// <summary>
+/// Through this class the game reaches adverts, premium, the store, remote configuration, analytics, crash reports and privacy.
+/// </summary>
 public static class TamsekKelto
 {
     const string RefusedKey = "refused_configuration";
@@ -51,7 +53,7 @@ public static class TamsekKelto
         Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
     }
 
-    /// <summary>The game can't start with the remote configuration: the next start uses the shipped one.</summary>
+    /// <summary>Called when the game can't start with the remote configuration. The next start then uses the shipped one.</summary>
     internal static void RefuseConfiguration()
     {
         if (ConfigurationId is not { } id)
@@ -71,7 +73,7 @@ public static class TamsekKelto
 
     public static void UnSubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler) => initFinished -= handler;
 
-    /// <summary>The loading is over: from now on the game can take purchases that an earlier run left unfinished.</summary>
+    /// <summary>Called when the loading is over. From then on the game can take purchases that an earlier run left unfinished.</summary>
     public static void OnGameInteractable()
     {
         Session.Tracker.Track("game_interactable", new() { ["seconds"] = Math.Round(Time.RealNow, 2) });
@@ -97,7 +99,9 @@ public static class TamsekKelto
 
     public static bool IsRewardedVideoAvailable() => session?.Ads.IsReady(AdKind.Rewarded) ?? false;
 
-    /// <summary><paramref name="onComplete"/> hears once, after this call, whether the reward was earned.</summary>
+    /// <summary>
+    /// Shows a rewarded video. <paramref name="onComplete"/> is told once, after this call, whether the reward was earned.
+    /// </summary>
     public static void ShowRewardedVideo(Action<bool> onComplete, string placement) => Ads.Show(AdKind.Rewarded, placement, onComplete);
 
     /// <summary>Tells the callback at once whether a rewarded video is available, and again on every change.</summary>
@@ -114,7 +118,10 @@ public static class TamsekKelto
 
     public static bool IsInterstitialAvailable() => !IsPremium() && session?.Ads.IsReady(AdKind.Interstitial) == true;
 
-    /// <summary><paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.</summary>
+    /// <summary>
+    /// Shows an interstitial advert. <paramref name="onComplete"/> is told once whether it was shown. Premium players see none unless
+    /// conditions are ignored.
+    /// </summary>
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
     {
         if (IsPremium() && !ignoreConditions)
@@ -136,7 +143,7 @@ public static class TamsekKelto
 
     public static void HideBanner() => Ads.IsBannerShowing = false;
 
-    /// <summary>The player has bought the end of adverts for good.</summary>
+    /// <summary>Whether the player has bought the end of adverts for good.</summary>
     public static bool IsIAPPremium() => session?.Premium.IsForGood ?? false;
 
     public static bool HasPremiumPeriod() => session?.Premium.HasPeriod ?? false;

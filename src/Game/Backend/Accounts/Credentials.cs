@@ -11,8 +11,8 @@ public static class Credentials
     static string LoginStateKey => ServerKeys.Here("nakama.login_state");
 
     /// <summary>
-    /// Committed before its first use, and kept beyond the loss of the save: an account made for an id that was then forgotten could
-    /// never be reached again.
+    /// The id with which the device signs in. It is on the disk before its first use, and outlives a lost save: an account whose id was
+    /// forgotten could never be reached again.
     /// </summary>
     public static string DeviceId
     {
@@ -47,14 +47,14 @@ public static class Credentials
         set => Preferences.Set(LoginStateKey, value.ToString() ?? "");
     }
 
-    /// <summary>The next start of the backend session signs in afresh with the device's id.</summary>
+    /// <summary>Makes the next start of the backend session sign in with the device's id.</summary>
     public static void ForgetSession()
     {
         Preferences.Delete(LoginStateKey);
         Preferences.Delete(TokenKey);
     }
 
-    /// <summary>Restores the id's lasting copy in case it is missing.</summary>
+    /// <summary>Writes the id's lasting copy again, in case it is missing.</summary>
     internal static void KeepDeviceId()
     {
         if (Preferences.Get(DeviceKey) is { Length: > 0 } id)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>An account that has progress of its own, for the player to look at before choosing.</summary>
+/// <summary>Another account with progress of its own, which the player looks at before choosing between the two.</summary>
 public sealed class OtherAccount
 {
     readonly List<StorageObject> stored;

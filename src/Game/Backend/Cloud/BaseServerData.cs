@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Cloud;
 
-/// <summary>The cloud's copy of a save record. It only follows: the record stays the truth.</summary>
+/// <summary>The cloud's copy of a save record. The record is the source of truth, and the copy only follows it.</summary>
 public abstract class BaseServerData
 {
     /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>
@@ -13,10 +13,10 @@ public abstract class BaseServerData
 
     internal abstract Type RecordType { get; }
 
-    /// <summary>Of a copy read from the cloud: the device that uploaded it.</summary>
+    /// <summary>The device that uploaded this copy, if the copy was read from the cloud.</summary>
     internal string? Writer { get; set; }
 
-    /// <summary>Of a copy read from the cloud: which of its writer's uploads it is.</summary>
+    /// <summary>The number of this copy among its writer's uploads, if the copy was read from the cloud.</summary>
     internal long Upload { get; set; }
 
     internal PlayerDataManager Records { get; set; } = null!;
@@ -24,11 +24,13 @@ public abstract class BaseServerData
     /// <summary>Takes every value from the record, for the next upload.</summary>
     public abstract void CopyFromRecord();
 
-    /// <summary>Works another copy into the record.</summary>
-    /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
+    /// <summary>Merges another copy into the record.</summary>
+    /// <param name="isMergeAccounts">True when the two copies have no common past, so that neither is a later state of the other.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
 
-    /// <summary>Tries the merge on a copy of the record, and returns what would be impossible about it; null when nothing would.</summary>
+    /// <summary>
+    /// Tries the merge on a copy of the record. Returns the first impossible value that would result, or null if there is none.
+    /// </summary>
     internal abstract string? FaultOfMerging(BaseServerData other, bool isMergeAccounts);
 
     /// <summary>Called once at the start, with the condition in which the record was found on the disk.</summary>

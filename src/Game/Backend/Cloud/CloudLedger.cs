@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Which versions of an account's containers this device's records hold, so that none is merged twice and none is missed.
-/// It reaches the disk in the same write as the records, so what it says is true of them after any crash.
+/// Which versions of an account's containers this device's records hold, so that none is merged twice and none is missed. The ledger never
+/// reaches the disk before the records do, so what it says is true of them after any crash.
 /// </summary>
 sealed class CloudLedger
 {
@@ -18,16 +18,21 @@ sealed class CloudLedger
 
     public Dictionary<string, string> Versions = [];
 
-    /// <summary>The number of each container's last upload. The cloud has a higher one when the disk failed meanwhile.</summary>
+    /// <summary>
+    /// The number of each container's last upload. The cloud may hold a higher number if the disk has failed to store this one.
+    /// </summary>
     public Dictionary<string, long> Uploads = [];
 
     public static CloudLedger Of(string userId) =>
         Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored.Signed() : new CloudLedger { UserId = userId };
 
-    /// <summary>Called when the records have been wiped, which concerns every server.</summary>
+    /// <summary>Called when the records have been wiped. Deletes the ledgers of all servers.</summary>
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
 
-    /// <summary>Called for a damaged record: the cloud's copy is merged into it again, or into a lost one like another account's.</summary>
+    /// <summary>
+    /// Called for a damaged record, so that the cloud's copy is merged into it again. With a lost record, the copy is merged as if it came
+    /// from another account.
+    /// </summary>
     public static void Doubt(string container, SaveCondition condition)
     {
         foreach (var key in ServerKeys.Everywhere(Key))
@@ -53,13 +58,13 @@ sealed class CloudLedger
 
     public long CountUpload(string container) => Uploads[container] = Uploads.GetValueOrDefault(container) + 1;
 
-    /// <summary>Reaches the disk with the next commit.</summary>
+    /// <summary>The ledger reaches the disk with the next commit.</summary>
     public void Save() => Preferences.Set(ServerKeys.Here(Key), SaveJson.Write(this));
 
     CloudLedger Signed()
     {
         var here = Signature.OnThisComputer(Writer);
-        // If the folder was copied here from another computer, the numbers count that one's uploads.
+        // If the folder was copied here from another computer, the numbers count that computer's uploads.
         if (Writer != here)
             (Writer, Uploads) = (here, []);
         return this;
@@ -73,7 +78,7 @@ sealed class CloudLedger
         }
         catch (JsonException)
         {
-            // None yet, or damaged: every container is met as if for the first time.
+            // There is no ledger yet, or it is damaged. Then every container is treated as if this device had never seen it.
             return null;
         }
     }

@@ -8,7 +8,7 @@ sealed record StorageObject(string Key, string Value, string Version);
 /// <summary>The calls that read and write an account's storage objects.</summary>
 static class CloudStorage
 {
-    /// <summary>As the version of a write: only if the backend has no such object yet.</summary>
+    /// <summary>The version for a write that may only create an object, never replace one.</summary>
     public const string Absent = "*";
 
     const string Collection = "PlayerData";

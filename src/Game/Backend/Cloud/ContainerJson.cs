@@ -7,7 +7,9 @@ namespace Tumbrix.Backend.Cloud;
 /// <summary>The stored form of a container: its properties in camel case, their values as in a save record.</summary>
 static class ContainerJson
 {
-    /// <summary>The values alone, without the stamps: equal texts mean that there is nothing to upload.</summary>
+    /// <summary>
+    /// The container's values as text, without the upload's time, writer and number. Equal texts mean that there is nothing to upload.
+    /// </summary>
     public static string Values(BaseServerData container) => ToObject(container).ToString(Formatting.None);
 
     public static string Write(BaseServerData container, string writer, long upload = 0)
@@ -41,13 +43,13 @@ static class ContainerJson
         }
     }
 
-    /// <summary>Whether the record can take this text in; one log line when not.</summary>
+    /// <summary>Whether the text can be merged into the record. Logs one line when it can't.</summary>
     public static bool CanMerge(BaseServerData container, string text, bool isMergeAccounts)
     {
         string? fault;
         try
         {
-            // Tried with a separate copy, because a merge hands the cloud's lists and items over to the record.
+            // The merge is tried with a separate copy, because a merge hands the cloud's lists and items over to the record.
             fault = container.FaultOfMerging(CreateFromRawData(container.GetType(), text)!, isMergeAccounts);
         }
         catch (Exception exception)

@@ -19,10 +19,12 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     bool isSuspended = true;
     int generation;
 
-    /// <summary>The cloud's copies have been read and worked into the records.</summary>
+    /// <summary>Raised when the cloud's copies have been read and merged into the records.</summary>
     public event Action? OnMergeCompleted;
 
-    /// <summary>Off during a level, which must not find its number or its weapon changed. The merge is made up for later.</summary>
+    /// <summary>
+    /// False during a level, because a merge could change the level's number or the weapon in use. The merge is made up for later.
+    /// </summary>
     internal bool MayMerge { get; set; } = true;
 
     /// <summary>The types of the records that have taken something in from the cloud since the start.</summary>
@@ -31,7 +33,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal IReadOnlyList<BaseServerData> Containers => containers;
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
-    /// <summary>Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.</summary>
+    /// <summary>
+    /// Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.
+    /// </summary>
     public void LoadAll(Action? finishCallback = null)
     {
         Suspend();
@@ -55,7 +59,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Writes every record to disk before it returns, and starts uploading all that has changed.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
 
-    /// <summary>Ends with true when the cloud holds it all.</summary>
+    /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the cloud holds everything.</summary>
     internal Task<bool> SaveEverything()
     {
         playerDataManager.HardSaveAllData();
@@ -77,7 +81,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         syncing = Task.FromResult(true);
     }
 
-    /// <summary>Replaces what an account has stored by this device's progress.</summary>
+    /// <summary>Replaces what an account has stored with this device's progress.</summary>
     internal void Overwrite(string userId, List<StorageObject> stored)
     {
         new CloudLedger { UserId = userId, Versions = stored.ToDictionary(o => o.Key, o => o.Version) }.Save();
@@ -123,7 +127,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         }
     }
 
-    /// <summary>Does nothing during a level: that ends in the menu, where everything is uploaded anyway.</summary>
+    /// <summary>Does nothing during a level, because the level ends in the menu, where everything is uploaded anyway.</summary>
     void TryAgain()
     {
         if (MayMerge)
@@ -142,7 +146,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         uploaded.Clear();
         examined.Clear();
         var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
-        // The records first: a ledger that reached the disk without them would hide the cloud's progress for good.
+        // The records are saved first: a ledger that reached the disk without them would hide the cloud's progress for good.
         playerDataManager.HardSaveAllData();
         met.Save();
         ledger = met;
@@ -156,7 +160,8 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         if (stored is null)
         {
-            // Still known: a copy that turns up again later shares this device's past, and is not merged like that of another account.
+            // The container stays known: a copy that turns up again later shares this device's past, and is not merged like that of another
+            // account.
             if (met.Versions.ContainsKey(container.Key))
                 met.Versions[container.Key] = CloudStorage.Absent;
             return false;
@@ -229,7 +234,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
             met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
         );
 
-    /// <summary>Clears the marks and returns, with their values, the marked containers that differ from the cloud's copy.</summary>
+    /// <summary>
+    /// Returns the containers that are marked for upload and differ from the cloud's copy, with their values, and clears the marks.
+    /// </summary>
     Dictionary<BaseServerData, string> TakeChanged()
     {
         Dictionary<BaseServerData, string> changed = [];

@@ -45,17 +45,22 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
             property.SetValue(this, typeof(TRecord).GetField(property.Name)!.GetValue(local));
     }
 
-    /// <summary>Changes <paramref name="local"/> to the better of the two.</summary>
+    /// <summary>Merges the cloud's copy into <paramref name="local"/>, for most records by keeping the better value of each pair.</summary>
     protected abstract void Merge(TRecord local, TSelf cloud, bool isMergeAccounts);
 
     protected static void KeepLarger<T>(ref T local, T cloud)
         where T : IComparable<T> => local = Further(local, cloud);
 
-    /// <summary>Of two tuples that begin with the start of a round: the later round, and of the same round the further progress.</summary>
+    /// <summary>
+    /// Returns the tuple of the later round, or within one round the tuple with more progress. Each tuple begins with the start of its
+    /// round.
+    /// </summary>
     protected static T Further<T>(T local, T cloud)
         where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;
 
-    /// <summary>The stock that was refilled later; after the same refill, the one with less left.</summary>
+    /// <summary>
+    /// Returns the stock that was refilled later. If both were refilled at the same time, returns the one with less left.
+    /// </summary>
     protected static (long Time, int Left) LaterStock((long Time, int Left) local, (long Time, int Left) cloud) =>
         cloud.Time > local.Time || (cloud.Time == local.Time && cloud.Left < local.Left) ? cloud : local;
 

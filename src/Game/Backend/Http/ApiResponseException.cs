@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Backend.Http;
 
-/// <summary>The backend answered, and the answer was no.</summary>
+/// <summary>The backend has refused a request.</summary>
 public sealed class ApiResponseException(int httpStatusCode, int grpcStatusCode, string message) : Exception(message)
 {
     public const int Unauthorized = 401;

@@ -14,11 +14,11 @@ public interface IHttpTransport
     /// <summary>Returns whatever the backend answered; throws when no whole answer came in time.</summary>
     Task<HttpReply> Send(HttpCall call, CancellationToken token);
 
-    /// <summary>The time according to somebody other than the backend; null when nobody is to be asked, or nobody answered.</summary>
+    /// <summary>The time from another source than the backend; null when no other source is set up or none answered.</summary>
     Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token) => Task.FromResult<DateTimeOffset?>(null);
 }
 
-/// <summary>A request. Not a record, whose text form would put the authorization into a log line.</summary>
+/// <summary>A request. This is no record, because a record's text form would put the authorization into a log line.</summary>
 public sealed class HttpCall(string method, string path, string? body = null, string? authorization = null)
 {
     public string Method { get; } = method;

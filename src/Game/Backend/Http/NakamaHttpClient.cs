@@ -48,7 +48,7 @@ public sealed class NakamaHttpClient
     internal static Task<TReply> SendAs<TReply>(Session session, string method, string path, object? request = null) =>
         Exchange<TReply>(method, path, request, $"Bearer {session.Token}");
 
-    /// <summary>A call that yields a session and therefore needs none.</summary>
+    /// <summary>Signs in or renews a session. Such a request needs no session of its own.</summary>
     internal static Task<Session> Authenticate(string path, object request) =>
         Exchange<Session>(
             "POST",
@@ -103,7 +103,7 @@ public sealed class NakamaHttpClient
         }
         catch (ApiResponseException refusal) when (refusal.HttpStatusCode == ApiResponseException.Unauthorized)
         {
-            // The refresh token has expired too; the device's id never does.
+            // The refresh token has expired too, so the device signs in with its id.
         }
 
         return await Authenticate("/v2/account/authenticate/device?create=true", new { id = Credentials.DeviceId });

@@ -30,11 +30,13 @@ public static class ServerTime
         return null;
     }
 
-    /// <summary>For when the backend doesn't answer: the time of the web sites named in the settings, if any.</summary>
+    /// <summary>
+    /// The Unix time that the web sites named in the settings tell, if any. It is asked for when the backend doesn't answer.
+    /// </summary>
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
 
-    /// <summary>Only a warning, because the clocks go on with the device's time and ask again.</summary>
+    /// <summary>Logs only a warning, because the clocks go on with the device's time and ask again.</summary>
     static void Report(int status, string error) =>
         Log.Warning(FormattableString.Invariant($"{Network.Transport.Address}{Path}: {status}\nFailed with message : {Excerpt.Of(error)}"));
 

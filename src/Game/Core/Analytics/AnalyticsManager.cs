@@ -6,12 +6,12 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Core.Analytics;
 
 /// <summary>
-/// Builds the game's analytics events. Those that follow from a signal it sends by itself; the rest of the catalogue
-/// stands in the classes beside it, one for each area, as extension members.
+/// Builds the game's analytics events. This class sends those that follow from a signal; the others are extension members in the classes
+/// beside it, one class for each area.
 /// </summary>
 public sealed class AnalyticsManager : IInitializable
 {
-    /// <summary>What a transaction was paid or counted in. The numbers are reported.</summary>
+    /// <summary>What a transaction was paid or counted in, for the analytics events.</summary>
     public enum Currency
     {
         None = -1,
@@ -51,7 +51,7 @@ public sealed class AnalyticsManager : IInitializable
     int playedLevel;
     double playedSince;
 
-    /// <summary>Features add their own values to the event that ends a game.</summary>
+    /// <summary>Raised before the event that ends a game is sent, so that features can add their own values to it.</summary>
     public event Action<Dictionary<string, object>>? OnGameEnding;
 
     public int Level => Record<LevelData>().Level;

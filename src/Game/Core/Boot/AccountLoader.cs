@@ -97,7 +97,7 @@ sealed class AccountLoader
         SaveAppData();
     }
 
-    // The conversion and the cloud's answer come in either order; the later of the two sends it.
+    // The conversion and the cloud's answer come in either order, and whichever comes later sends the conversion.
     void SendEconomyConversion()
     {
         if (convertedToNewEconomy && isDataReady)

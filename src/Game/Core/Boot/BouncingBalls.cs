@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>A row of balls that hop one after the other: the game is loading.</summary>
+/// <summary>A row of balls that hop one after the other while the game is loading.</summary>
 sealed class BouncingBalls : View
 {
     const float Size = 110;

@@ -59,7 +59,7 @@ public sealed class DataMigration : IInitializable
         weapon.Data.Level =
             1 + remoteConfigsManager.UpgradesReworkConfig.UpgradeSumToDefaultWeaponTier.TakeWhile(step => step <= sum).Count();
         app.IsConvertedToWeaponSystem = true;
-        // The weapon first: a marker that reached the disk alone would leave the player without one.
+        // The weapon is saved first: if only the marker reached the disk, the player would be left without a weapon.
         playerDataManager.Save<ItemsData>();
         playerDataManager.Save<AppData>();
     }

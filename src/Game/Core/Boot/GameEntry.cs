@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Starts the game, in the window, in the Director and in tests alike. The caller has opened the preferences and steps the frames.</summary>
+/// <summary>
+/// Starts the game, in the window, in the Director and in tests alike. The caller has opened the preferences and steps the frames.
+/// </summary>
 public static class GameEntry
 {
     public static void Start(Platform platform)

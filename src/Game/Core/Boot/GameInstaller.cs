@@ -26,7 +26,7 @@ sealed class GameInstaller : Installer
         gameLoader = Object.Add<GameLoader>(loader =>
         {
             loader.Splash = splash.View;
-            // The first of all services, because the start may fail before anything is injected.
+            // This is the first service to be made, because the start may fail before anything is injected.
             loader.RemoteConfigsManager = FromNew<RemoteConfigsManager>();
         });
 

@@ -26,13 +26,13 @@ public static class StartTrials
         _ = FxDesigns.All;
         TextFiles.Read(Localization.English);
         _ = LocalizationKeys.QUEST_DESCRIPTIONS;
-        // Any clip compiles the decoder.
+        // Reading any clip compiles the decoder.
         Sound.LengthOf("TXTrack1");
     }
 
     static void WriteRecords()
     {
-        // The first checksum loads the system's library.
+        // The first checksum loads the system's cryptography library.
         System.Security.Cryptography.SHA256.HashData([]);
         foreach (var record in GameClasses.Of<ISavedRecord>())
             SaveJson.Read(SaveJson.Write(Activator.CreateInstance(record)!), record);

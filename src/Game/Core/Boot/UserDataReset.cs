@@ -115,7 +115,7 @@ sealed class UserDataReset
         themeManager.TrySwitchTheme(isInMenu: true);
     }
 
-    /// <summary>What belongs to the device rather than to the account.</summary>
+    /// <summary>The data that belongs to the device, not to the account.</summary>
     sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, SettingsData Switches, AdsData Ads)
     {
         public static DeviceSettings From(PlayerDataManager store) =>
@@ -124,7 +124,7 @@ sealed class UserDataReset
         public void WriteTo(PlayerDataManager store)
         {
             store.Get<LanguageData>().Language = Language.Language;
-            // Without this the next start would replace the player's language by the device's.
+            // Without this, the next start would replace the player's language with the device's.
             store.Get<LanguageData>().IsLanguageSetAutomatically = Language.IsLanguageSetAutomatically;
             Copy(Volumes, store.Get<SettingsFloatData>());
             Copy(Switches, store.Get<SettingsData>());

@@ -88,7 +88,7 @@ public sealed class FormulaCalculator : IInitializable
             of.Game.SubstitutePlaceholders(text, of.Item, asDouble)
         );
 
-    /// <summary>Asks only the services whose placeholders occur.</summary>
+    /// <summary>Asks a service only if the formula has its placeholder.</summary>
     internal string SubstitutePlaceholders(string expression, AItemConfig? itemConfig, bool asDouble)
     {
         foreach (var (name, value) in Placeholders)

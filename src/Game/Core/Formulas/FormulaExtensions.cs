@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Core.Formulas;
 
-/// <summary>The way to the one <see cref="FormulaCalculator"/>.</summary>
+/// <summary>Lets every class compute a formula without having the <see cref="FormulaCalculator"/> injected.</summary>
 public static class FormulaExtensions
 {
     static FormulaCalculator Calculator =>
@@ -10,6 +10,6 @@ public static class FormulaExtensions
 
     public static double Compute(this string? expression) => Calculator.GetValue(expression);
 
-    /// <summary>For a formula with "{fs}", the item's upgrade level.</summary>
+    /// <summary>Computes a formula in which "{fs}" stands for the item's upgrade level.</summary>
     public static double ComputeForItem(this string? expression, AItemConfig? itemConfig) => Calculator.GetValue(expression, itemConfig);
 }

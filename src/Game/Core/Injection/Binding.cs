@@ -7,7 +7,7 @@ abstract class Binding(int row, Type type, string? id)
     public Type Type => type;
     public string? Id => id;
 
-    /// <summary>Whether a configuration can leave it out. Only then may an <c>[Inject]</c> field be nullable.</summary>
+    /// <summary>Whether a configuration can leave the service out. Only then may an <c>[Inject]</c> field be nullable.</summary>
     public abstract bool IsConditional { get; }
 
     /// <summary>A new service or component.</summary>
@@ -34,7 +34,10 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> InScene<T>(int row, string? id = null)
         where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
 
-    /// <summary>An object that is built by hand. What was bound further up is in <see cref="ProjectContext.Container"/>, not yet injected.</summary>
+    /// <summary>
+    /// An object that is built by hand. <see cref="ProjectContext.Container"/> already has the services bound further up, but they are not
+    /// injected yet.
+    /// </summary>
     public static Binding<T> Made<T>(int row, Func<T> make)
         where T : class => new(row, _ => make());
 
@@ -51,7 +54,7 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
 
     public override bool IsConditional => condition != null;
 
-    /// <summary>Binds it only if a configuration says so. That is read once, at the start.</summary>
+    /// <summary>Binds the service only if a configuration says so. The configuration is read once, at the start.</summary>
     public Binding<T> When<TConfig>(Func<TConfig, bool> isOn)
         where TConfig : RemoteConfigs, new() => When(() => isOn(RemoteConfigs.GetItemOrDefault<TConfig>()));
 
@@ -61,7 +64,7 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
         return this;
     }
 
-    /// <summary>Hands it something, such as its templates, before it is injected and started.</summary>
+    /// <summary>Hands the service something, such as its templates, before it is injected and started.</summary>
     public Binding<T> Then(Action<T> step)
     {
         prepare += step;

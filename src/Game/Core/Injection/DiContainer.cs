@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Injection;
 
-/// <summary>Knows every service by its class and its interfaces, and fills the <c>[Inject]</c> fields of whatever it is shown.</summary>
+/// <summary>
+/// Knows every service by its class and its interfaces, and fills the <c>[Inject]</c> fields of the objects that it is given.
+/// </summary>
 public sealed class DiContainer
 {
     readonly Dictionary<Type, List<ContainerRegistry>> filed = [];

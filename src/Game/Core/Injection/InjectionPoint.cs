@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Core.Injection;
 
-/// <summary>A field marked <see cref="InjectAttribute"/>. Those of a class are looked for once.</summary>
+/// <summary>A field marked <see cref="InjectAttribute"/>. Each class is searched for such fields only once.</summary>
 sealed record InjectionPoint(FieldInfo Field, string? Id, bool IsOptional)
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly;

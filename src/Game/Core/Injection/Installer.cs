@@ -9,11 +9,13 @@ public abstract class Installer : Component
     ILateTickable[] lateTickables = [];
     IFixedTickable[] fixedTickables = [];
 
-    /// <summary>The whole start-up; a failing step ends it. It is over within the call unless <see cref="Setup"/> has to wait.</summary>
+    /// <summary>
+    /// Runs the whole start-up, which a failing step ends. It is over within the call unless <see cref="Setup"/> has to wait.
+    /// </summary>
     public async Task Install()
     {
         Object.Name = $"#{GetType().Name}#";
-        // Inactive until the injection is done, so that a bound component finds its fields filled in OnCreate like any other.
+        // The object is inactive until the injection is done, so that a bound component finds its fields filled in OnCreate like any other.
         services = new SceneObject("Services", Transform, isActive: false);
         ProjectContext.HoldComponents();
 

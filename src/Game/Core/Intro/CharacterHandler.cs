@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.</summary>
+/// <summary>
+/// Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.
+/// </summary>
 sealed class CharacterHandler : Component
 {
     public float X;

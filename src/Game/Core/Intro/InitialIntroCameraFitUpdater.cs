@@ -21,7 +21,7 @@ sealed class InitialIntroCameraFitUpdater : Component
         cameraPositionController.SetMenuState();
     }
 
-    /// <summary>0 is the close view, 1 the menu's.</summary>
+    /// <summary>Sets the camera between the close view (0) and the menu's view (1).</summary>
     public void ZoomOut(float part)
     {
         if (targetCamera is null)

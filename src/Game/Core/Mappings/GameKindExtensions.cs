@@ -6,10 +6,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Mappings;
 
-/// <summary>The families within the game's enumerations.</summary>
+/// <summary>Says to which family a value of the game's enumerations belongs.</summary>
 public static class GameKindExtensions
 {
-    /// <summary>A shard of one particular item.</summary>
+    /// <summary>Whether it is a shard of one particular item.</summary>
     public static bool IsCommonShard(this InventoryType type) =>
         type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardUltimateLaser;
 
@@ -24,7 +24,7 @@ public static class GameKindExtensions
     public static bool IsUltimateShard(this InventoryType type) =>
         type is InventoryType.ShardUltimateBfg or InventoryType.ShardUltimateLaser;
 
-    /// <summary>One particular booster; <see cref="InventoryType.BoosterRandom"/> is none.</summary>
+    /// <summary>Whether it is one particular booster, which <see cref="InventoryType.BoosterRandom"/> is not.</summary>
     public static bool IsBooster(this InventoryType type) =>
         type is >= InventoryType.BoosterSplitBullets and <= InventoryType.BoosterHuntersMark;
 
@@ -38,7 +38,9 @@ public static class GameKindExtensions
 
     public static bool IsItemUpgrade(this UpgradeType upgradeType) => upgradeType is not (UpgradeType.None or UpgradeType.Health);
 
-    /// <summary>The type of the missile at a place in a salvo that is given as types with counts; none past its end.</summary>
+    /// <summary>
+    /// The type of the missile at a place in a salvo, which is given as types with counts; <c>None</c> past the end of the salvo.
+    /// </summary>
     public static MissileType GetMissileTypeForIndex(this SerializableKeyValuePair<MissileType, int>[] pairs, int index)
     {
         foreach (var pair in pairs)

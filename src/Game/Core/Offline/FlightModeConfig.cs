@@ -5,11 +5,11 @@ sealed class FlightModeConfig : RemoteConfigs
 {
     public bool FlightModeEnabled = true;
 
-    /// <summary>Games that may be played before the gate applies.</summary>
+    /// <summary>Games that may be played before a connection is needed.</summary>
     public int AllowedGames = 1;
     public bool UsePopUp = true;
 
-    /// <summary>Empty for the popup's own, translated text.</summary>
+    /// <summary>The popup's text. The popup shows its own, translated text while this is empty or unchanged.</summary>
     public string PopUpText = DefaultPopUpText;
 
     [NotRead]
@@ -21,7 +21,7 @@ sealed class FlightModeConfig : RemoteConfigs
     [NotRead]
     public int AdSeconds = 5;
 
-    /// <summary>Also stop a running level when the connection drops.</summary>
+    /// <summary>Whether a running level also stops when the connection drops.</summary>
     public bool InGamePopupEnabled;
 
     public const string DefaultPopUpText =

@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Offline;
 
-/// <summary>The offline gate: after the first games a level starts only with a connection, and may be held when that drops.</summary>
+/// <summary>
+/// The offline gate: after the first games a level starts only with a connection, and a running level may stop when the connection drops.
+/// </summary>
 public sealed class FlightModeController : Component
 {
     const float OnlineCheckSeconds = 3;
@@ -33,7 +35,7 @@ public sealed class FlightModeController : Component
             onStart?.Invoke();
     }
 
-    /// <summary>Premium players never see it.</summary>
+    /// <summary>Premium players never see the popup.</summary>
     public void ShowPopup()
     {
         if (TamsekKelto.IsPremium())
@@ -88,7 +90,7 @@ public sealed class FlightModeController : Component
     static void Track(string name, Dictionary<string, object>? context = null) =>
         TamsekKelto.TrackCustomEventWithContext(name, new(context ?? []) { ["Game_count"] = GameCount }, "custom", analyticsProviders);
 
-    // One offline reading may be a hiccup: only the second in a row holds the level.
+    // One offline reading may be a hiccup, so only the second in a row stops the level.
     IEnumerator<Wait> TrackConnection()
     {
         for (bool wasOnline = true; ; )

@@ -1,13 +1,13 @@
 namespace Tumbrix.Core.Offline;
 
-/// <summary>Says that the connection is missing. During a level it has no way out but the connection itself.</summary>
+/// <summary>Says that the connection is missing. During a level the player can't close it: it goes when the connection is back.</summary>
 sealed class NoInternetPopupView : Overlay
 {
     Panel panel = null!;
     Label message = null!;
     Button ok = null!;
 
-    /// <param name="text">In place of the translated text, unless it is empty.</param>
+    /// <param name="text">Shown in place of the translated text, unless it is empty.</param>
     public void Show(string text, bool canClose)
     {
         if (text.Length > 0)

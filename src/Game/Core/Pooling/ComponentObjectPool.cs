@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Pooling;
 
-/// <summary>A pool that hands its copies out by the component on their root.</summary>
+/// <summary>A pool that hands out the component on the root of each copy, not the scene object.</summary>
 public sealed class ComponentObjectPool<T> : PoolBase<T>
     where T : Component
 {
@@ -9,13 +9,13 @@ public sealed class ComponentObjectPool<T> : PoolBase<T>
     ComponentObjectPool(Template<T> prefab)
         : base(prefab, "ComponentObjectPoolContainer") => this.prefab = prefab;
 
-    /// <summary>An empty pool. Fails while the template has one that was not disposed.</summary>
+    /// <summary>Makes an empty pool. Fails while the template has another pool that was not disposed.</summary>
     public static ComponentObjectPool<T> CreatePool(Template<T> prefab) => new(prefab);
 
     public T Pop(Vector3 position) => Pop(position, Quaternion.Identity, Container);
 
     /// <summary>An active copy, placed in the world and turned relative to its parent.</summary>
-    /// <param name="updateLocalPosition">Puts it into the parent's plane, at a local z of 0.</param>
+    /// <param name="updateLocalPosition">Whether the copy is put into the parent's plane, at a local z of 0.</param>
     public T Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true, bool updateLocalPosition = false)
     {
         var instance = Take(parent, worldPosStays);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Core.Pooling;
 
-/// <summary>A pool of scene objects that can be found again from any of its copies.</summary>
+/// <summary>A pool of scene objects. Any of its copies leads back to the pool.</summary>
 public sealed class GameObjectPool : PoolBase<SceneObject>
 {
     static readonly ConditionalWeakTable<SceneObject, GameObjectPool> poolsByInstances = [];
@@ -17,7 +17,7 @@ public sealed class GameObjectPool : PoolBase<SceneObject>
         OnInstanceDisposed += instance => poolsByInstances.Remove(instance);
     }
 
-    /// <summary>An empty pool. Fails while the template has one: ask <see cref="GetPoolOfPrefab"/> first.</summary>
+    /// <summary>Makes an empty pool. Fails while the template has another one: ask <see cref="GetPoolOfPrefab"/> first.</summary>
     public static GameObjectPool CreatePool(Template prefab) => new(prefab);
 
     public static GameObjectPool? GetPoolOfPrefab(Template prefab) => Of(prefab) as GameObjectPool;

@@ -46,7 +46,7 @@ public abstract class PoolBase<T>
             CreateInstance();
     }
 
-    /// <summary>Takes an instance back; never twice, and not a destroyed one.</summary>
+    /// <summary>Takes an instance back. An instance that was destroyed or is already in the pool is not added.</summary>
     public void Push(T instance)
     {
         var sceneObject = ObjectOf(instance);
@@ -60,7 +60,7 @@ public abstract class PoolBase<T>
             return;
         }
 
-        // Noted before the object is switched off, because its OnDisable may push it again.
+        // The instance is noted before its object is switched off, because its OnDisable may push it again.
         bool isNew = pooled.Add(instance);
         sceneObject.IsActive = false;
         sceneObject.Transform.SetParent(Container, keepWorld: true);

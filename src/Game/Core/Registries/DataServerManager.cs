@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Registries;
 
-/// <summary>Owns the cloud containers, and has each follow its record. With the server feature off, nothing leaves.</summary>
+/// <summary>Owns the cloud containers, and has each follow its record. With the server feature off, nothing is uploaded.</summary>
 public sealed class DataServerManager : IInitializable
 {
     [Inject]
@@ -29,7 +29,7 @@ public sealed class DataServerManager : IInitializable
     GameState state;
     bool isInMenu;
 
-    /// <summary>The cloud's copies have been worked into the records.</summary>
+    /// <summary>Raised when the cloud's copies have been merged into the records.</summary>
     public event Action? OnMergeCompleted
     {
         add => dataManager.OnMergeCompleted += value;
@@ -73,7 +73,9 @@ public sealed class DataServerManager : IInitializable
     /// <summary>Copies every record into its container, for the next upload.</summary>
     public void SendAllDataToServer() => dataManager.CopyRecords();
 
-    /// <summary>The records have been wiped: nothing is uploaded until the cloud has been loaded again, as if for the first time.</summary>
+    /// <summary>
+    /// Called when the records have been wiped: nothing is uploaded until the cloud has been loaded again, as if for the first time.
+    /// </summary>
     internal void ResetAllLoadedDatas()
     {
         dataManager.Suspend();
@@ -131,7 +133,7 @@ public sealed class DataServerManager : IInitializable
             signalHub.Get<InventoryChangedSignal>().Dispatch(type, balance, balance);
     }
 
-    /// <summary>The other device may have saved its upgrades under the other setting of <c>ItemUpgradeConfig.Enabled</c>.</summary>
+    /// <summary>Another device may have saved its upgrades under the other setting of <c>ItemUpgradeConfig.Enabled</c>.</summary>
     void ConvertUpgrades()
     {
         dataMigration.CheckConvertOldToNewUpgrades();

@@ -5,10 +5,10 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>An order, not news: dispatching it splits the ball. <see cref="BallSplittedSignal"/> tells of it.</summary>
+/// <summary>An order, not news: dispatching it splits the ball. <see cref="BallSplittedSignal"/> then tells of the split.</summary>
 public sealed class SplitBallSignal : ASignal<ABallController>;
 
-/// <summary>An order, not news: dispatching it destroys the ball. <see cref="BallDestroyedSignal"/> tells of it.</summary>
+/// <summary>An order, not news: dispatching it destroys the ball. <see cref="BallDestroyedSignal"/> then tells of it.</summary>
 public sealed class DestroyBallSignal : ASignal<DamageSource, ABallController>;
 
 public sealed class BallSpawnedSignal : ASignal<ABallController>;
@@ -25,7 +25,9 @@ public sealed class BallGroundHitSignal : ASignal<ABallController, Vector3>;
 /// <summary>A ball and where it touched the barrier.</summary>
 public sealed class BallBlockHitSignal : ASignal<ABallController, Vector3>;
 
-/// <summary>A hit with its damage. Each hit is this, critical or an instant kill, never two of them.</summary>
+/// <summary>
+/// An ordinary hit with its damage. A critical hit and an instant kill have signals of their own, and are not announced by this one.
+/// </summary>
 public sealed class OnBallCommonDamageSignal : ASignal<ABallController, DamageSource, long>;
 
 public sealed class OnCriticalDamageSignal : ASignal<ABallController, DamageSource, long>;

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The cannon, the damage, and the radius of the ball (1 for anything else).</summary>
+/// <summary>The cannon, the damage, and the force that throws the pieces: the radius of the ball, or 1 for anything else.</summary>
 public sealed class CannonHitSignal : ASignal<CannonModel, long, float>;
 
 public sealed class CannonShieldBrokenSignal : ASignal;
@@ -15,7 +15,7 @@ public sealed class BeforeCannonExplodeSignal : ASignal;
 /// <summary>The blown-up cannon is whole again.</summary>
 public sealed class CannonRestoreSignal : ASignal;
 
-/// <summary>The cannon was rebuilt from the equipped items and skin.</summary>
+/// <summary>The cannons were refreshed, because the equipment, the skin or the player's data has changed.</summary>
 public sealed class CannonRefresh : ASignal;
 
 public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
@@ -44,7 +44,7 @@ public sealed class ShowMissilePowerUp : ASignal;
 /// <summary>The number of missiles changed: true when it grew.</summary>
 public sealed class MissileUpdate : ASignal<bool>;
 
-/// <summary>The extra missiles expired.</summary>
+/// <summary>Some missiles are gone. <see cref="MissileUpdate"/> follows.</summary>
 public sealed class MissileResetSignal : ASignal;
 
 public sealed class OnExtraCannonBoughtSignal : ASignal;

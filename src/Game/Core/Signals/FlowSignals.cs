@@ -13,10 +13,10 @@ public sealed class ApplicationFocusStatusChangedSignal : ASignal<bool>;
 
 public sealed class ApplicationQuitSignal : ASignal;
 
-/// <summary>The player's data is about to be reset.</summary>
+/// <summary>The game is back in the menu after the player's data was replaced.</summary>
 public sealed class OnReloadSignal : ASignal;
 
-/// <summary>The session has been rebuilt after a reset.</summary>
+/// <summary>The player's data has been replaced, and the game is about to enter the menu.</summary>
 public sealed class AfterReloadSignal : ASignal;
 
 public sealed class OnGetTimeFromServerSignal : ASignal;
@@ -27,7 +27,7 @@ public sealed class InitialIntroFinished : ASignal;
 
 public sealed class ChangeLanguage : ASignal;
 
-/// <summary>The level-complete flow is over: the menu may invite the next start.</summary>
+/// <summary>The level-complete flow is over, so the menu may show its invitation to start.</summary>
 sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;
@@ -38,7 +38,7 @@ public sealed class LevelScoreAddedSignal : ASignal<long>;
 /// <summary>The number of the completed level and of the next one.</summary>
 public sealed class LevelCompleteSignal : ASignal<int, int>;
 
-/// <summary>The previous and the new best score of all time.</summary>
+/// <summary>The previous and the new best score of all time. The previous one is 0 when the record comes from the cloud.</summary>
 public sealed class NewRecordSignal : ASignal<long, long>;
 
 /// <summary>The previous and the new best score of the day.</summary>
@@ -50,7 +50,7 @@ public sealed class SessionRecordSignal : ASignal<long, long>;
 /// <summary>A lost play beat no record.</summary>
 public sealed class NoRecordSignal : ASignal;
 
-/// <summary>The player accepts a revive: how it is paid, and its cost.</summary>
+/// <summary>The player accepts a revive: how it is paid, and its cost. Paying for new perk cards is announced in the same way.</summary>
 public sealed class SecondChanceRequestedSignal : ASignal<ReviveMode, SuperNumber>;
 
 /// <summary>A revive was granted.</summary>

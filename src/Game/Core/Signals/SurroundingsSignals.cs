@@ -11,7 +11,7 @@ public sealed class FloorCannonFallSignal : ASignal;
 /// <summary>The floor's collapse is over.</summary>
 public sealed class FloorDestroyedSignal : ASignal;
 
-/// <summary>The tutorial and its arrow.</summary>
+/// <summary>Carries the tutorial's panel and its arrow.</summary>
 public sealed class DestroyableFloorIntroTutorialStartedSignal : ASignal<Transform, Transform>;
 
 public sealed class DestroyableFloorIntroTutorialFinishedSignal : ASignal;

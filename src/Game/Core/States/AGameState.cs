@@ -36,6 +36,8 @@ abstract class AGameState
         };
     }
 
-    /// <summary>Runs a step after some real seconds, because game time may stand still; not if the state has changed by then.</summary>
+    /// <summary>
+    /// Runs a step after some real seconds, because game time may stand still. The step is dropped if the state has changed by then.
+    /// </summary>
     protected void After(float seconds, Action step) => Tween.After(seconds, WhileActive(step)).OnRealTime();
 }

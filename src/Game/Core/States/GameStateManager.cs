@@ -22,7 +22,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public void Init()
     {
-        // What the states share comes first, each after those it asks for.
+        // The parts that the states share come first, each after the parts that it asks for itself.
         Create<MenuButtons>();
         Create<FlowPanels>();
         Create<LevelWarmUp>();
@@ -48,8 +48,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
     public GameState GetActiveState() => ActiveState;
 
     /// <summary>
-    /// Leaves the active state, enters the next and then announces the change.
-    /// A change made on entering runs to its end first, so listeners hear of it before they hear of this one.
+    /// Leaves the active state, enters the next and then announces the change. If entering it changes the state again, listeners hear of
+    /// that later change first.
     /// </summary>
     public void ChangeGameState(GameState nextState)
     {

@@ -65,7 +65,7 @@ sealed class LevelCompleteState : AGameState
         Tween.After(WaitCollectDropTime, CollectDrops);
         GameUIStates.Gameplay.GoToFinish(isWin: true);
 
-        // The chest is opened by the boss that held it.
+        // The boss's death opens the chest, and the celebration waits until the chest is closed.
         if (LevelManager.LevelParametersConfig.ChestType != ChestType.None)
             signalHub.Get<ChestPopupClosedSignal>().AddListener(OnChestPopupClosed);
         else

@@ -9,7 +9,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>A level is played. Turns a hit on the cannon into damage or into the end of the run.</summary>
+/// <summary>A level is played. This state turns a hit on the cannon into damage or into the end of the run.</summary>
 sealed class PlayingState : AGameState
 {
     const string HurtGhost = "CannonHealthDecreased";

@@ -65,7 +65,7 @@ sealed class VictoryMenu
         levelCompletePanelController.Open(CanSkip, CompleteFinished, CompleteBackgroundClick);
     }
 
-    /// <summary>The screen or the outro has played to its end: the whole menu is there.</summary>
+    /// <summary>Brings up the whole menu, once the screen or the outro has played to its end.</summary>
     public void CompleteFinished()
     {
         if (IsOver)

@@ -25,7 +25,10 @@ public static class ContentData
             Log.ErrorOnce(text);
     }
 
-    /// <summary>The data asset at an address such as "Data/DropPoolDatabase", the default. A missing or faulty one is logged and empty.</summary>
+    /// <summary>
+    /// Loads the data asset at an address, by default "Data/" and the name of the class. A missing or faulty asset is logged, and comes
+    /// empty.
+    /// </summary>
     public static T Load<T>(string? address = null)
         where T : class, new()
     {

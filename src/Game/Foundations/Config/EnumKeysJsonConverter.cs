@@ -3,7 +3,9 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Config;
 
-/// <summary>Writes the keys of a map as numbers where they are enum values. Reading takes numbers and names without help.</summary>
+/// <summary>
+/// Writes the keys of a map as numbers where they are enum values. Reading needs no converter, and takes both numbers and names.
+/// </summary>
 sealed class EnumKeysJsonConverter : JsonConverter<IDictionary>
 {
     public override bool CanRead => false;

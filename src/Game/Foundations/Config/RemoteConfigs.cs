@@ -23,7 +23,10 @@ public abstract class RemoteConfigs
 
     public string? ConfigVersion => Version;
 
-    /// <summary>The original values, for an item that has none: <see cref="LocalCopyText"/> until the local copy is changed.</summary>
+    /// <summary>
+    /// The values for a remote item that brings none. A class can return <see cref="LocalCopyText"/> for as long as its local copy still
+    /// has the original values.
+    /// </summary>
     public virtual string BuiltInJsonText => "";
 
     protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");
@@ -50,7 +53,7 @@ public abstract class RemoteConfigs
             return chosen;
 
         var shipped = Choose(configInstance, new T());
-        // If the item itself was chosen although it has a text, that text could not be read, which has been logged.
+        // Reading an item's text makes a new object. If the item itself was chosen, its text could not be read, which has been logged.
         if (chosen == remote && !IsBlank(remote.JsonText))
             return shipped;
         if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)
@@ -95,7 +98,9 @@ public abstract class RemoteConfigs
         return chosen;
     }
 
-    /// <summary>The text's values under the remote item's version; the item as delivered when the text gives none.</summary>
+    /// <summary>
+    /// Reads the text's values, under the remote item's version. Returns the item itself when there is no text or it can't be read.
+    /// </summary>
     static T Parse<T>(string? text, T remote)
         where T : RemoteConfigs
     {

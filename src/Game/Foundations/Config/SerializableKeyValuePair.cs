@@ -9,7 +9,7 @@ public sealed class SerializableKeyValuePair<TKey, TValue>(TKey key, TValue valu
     [ShortKey("V")]
     public readonly TValue Value = value;
 
-    /// <summary>For the readers, which fill the fields afterwards.</summary>
+    /// <summary>Used by the JSON readers, which fill the fields afterwards.</summary>
     SerializableKeyValuePair()
         : this(default!, default!) { }
 }

@@ -9,13 +9,15 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 static class UnusableConfig
 {
-    /// <summary>Only a larger number can be out of proportion. As the count of something, even this would fill the memory.</summary>
+    /// <summary>
+    /// Only numbers above this are checked for their proportion. The limit is generous: as a count, it would already fill the memory.
+    /// </summary>
     const double LargestAnywhere = 1_000_000_000;
 
     /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>
     const double MostGrowth = 1000;
 
-    /// <summary>The first such fault and where it is; null for an item that can be used.</summary>
+    /// <summary>The item's first fault and where it is; null for an item that can be used.</summary>
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
     /// <param name="shipped">The values that the shipped copy has in the same place, from every row of the lists around it.</param>

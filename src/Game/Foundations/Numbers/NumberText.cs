@@ -25,7 +25,7 @@ public static class NumberText
     /// <summary>"1000", "1.05k", "1.23m".</summary>
     public static string ToLongK(this long val) => Compact(val, "0.00");
 
-    /// <summary>What follows a mantissa with this power of 1000.</summary>
+    /// <summary>The letters that stand for a power of 1000, such as "K" or "M".</summary>
     internal static string Suffix(int exponent)
     {
         if (exponent < BaseNotations.Length)

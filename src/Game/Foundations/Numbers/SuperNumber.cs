@@ -56,7 +56,9 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     /// <summary>The same amount with a mantissa below 1000; zero for one that is not finite.</summary>
     public static SuperNumber CorrectNotation(SuperNumber a) => Normalised(a.Value, a.NotationInt);
 
-    /// <summary>Without the rounding error of counting in thousands, by which 1001 - 1 would fall just short of a price of 1000.</summary>
+    /// <summary>
+    /// The same amount without the rounding error of counting in thousands, by which 1001 - 1 would fall just short of a price of 1000.
+    /// </summary>
     public readonly SuperNumber Settled()
     {
         var exact = (double)this;

@@ -34,7 +34,7 @@ public class AssetReferenceContainer<TPair, TAsset>
     public async Task<TAsset?> GetAsync(object requester, string id, CancellationToken token = default)
     {
         bool heldBefore = Holdings.GetValueOrDefault(id)?.Requesters.Contains(requester) == true;
-        // Held from the start, so that nobody else's release takes the asset away while it is loading.
+        // The asset is held from the start, so that nobody else's release takes it away while it is loading.
         if (Hold(requester, id) is not { } holding)
             return FallbackFor(id);
         var asset = await holding.Reference.LoadAsync(token);

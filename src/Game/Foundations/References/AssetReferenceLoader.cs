@@ -8,7 +8,7 @@ public class AssetReferenceLoader<T>(string address)
     Task? loading;
     bool isReleaseWaiting;
 
-    /// <summary>Loaded or on its way, and not being released.</summary>
+    /// <summary>Whether the asset is loaded or on its way, and not being released.</summary>
     internal bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
 
     internal T? Load()
@@ -17,7 +17,7 @@ public class AssetReferenceLoader<T>(string address)
         return asset ??= Assets.Get<T>(address);
     }
 
-    /// <summary>Joins a load that is on its way. A cancelled request answers null; the load goes on for the others.</summary>
+    /// <summary>Joins a load that is on its way. A cancelled request answers null, and the load goes on for the other requests.</summary>
     public async Task<T?> LoadAsync(CancellationToken token = default)
     {
         isReleaseWaiting = false;

@@ -15,7 +15,7 @@ sealed class GameClassNames : ISerializationBinder
 
     public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
     {
-        // What could not be read back must fail now, while the old text is still there.
+        // A class that could not be read back must fail now, while the old text is still there.
         assemblyName = null;
         typeName = BindToType(null, serializedType.Name).Name;
     }

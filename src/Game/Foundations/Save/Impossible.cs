@@ -4,17 +4,18 @@ using System.Reflection;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Finds what no game can have stored, in any record: a number that is not finite or not <see cref="WithinAttribute"/> its bounds,
-/// or an unknown member of an enumeration. A field without bounds of its own has those that the end of its name suggests.
+/// Finds what no game can have stored, in any record: a number that is not finite or lies outside the bounds of its
+/// <see cref="WithinAttribute"/>, or an unknown member of an enumeration. A field without bounds of its own has those that the end of its
+/// name suggests.
 /// </summary>
 public static class Impossible
 {
-    /// <summary>In powers of 1000.</summary>
+    /// <summary>The largest power of 1000 that an amount can have.</summary>
     const int LargestExponent = 10_000;
 
     static readonly WithinAttribute finite = new(double.MinValue);
 
-    // -1 stands for "none". Times are seconds, since 1970 or of a span, and leave room to add to them within a DateTime.
+    // -1 stands for "none". Times are seconds since 1970 or of a span. Their bounds leave room to add to them within a DateTime.
     static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
     [
         (["Level", "Tier"], new(-1, 1_000_000)),
@@ -24,7 +25,7 @@ public static class Impossible
 
     static readonly Dictionary<Type, (FieldInfo Field, WithinAttribute Bounds)[]> fields = [];
 
-    /// <summary>The first such value and where it is; null for a sound record.</summary>
+    /// <summary>The record's first impossible value and where it is; null for a sound record.</summary>
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
     /// <summary>The same for what was just read, where a list's entry with an unknown id is dropped instead of being a fault.</summary>

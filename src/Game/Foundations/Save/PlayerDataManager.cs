@@ -27,7 +27,7 @@ public sealed class PlayerDataManager : IInitializable
     /// <summary>Whether the last <see cref="HardSaveAllData"/> has left nothing to write.</summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
-    /// <summary>A level is being played, which no write should disturb. The game's states say so.</summary>
+    /// <summary>Set by the game's states while a level is played, which no write should disturb.</summary>
     internal bool IsPlaying { private get; set; }
 
     internal IEnumerable<object> All => records.Values;
@@ -40,7 +40,7 @@ public sealed class PlayerDataManager : IInitializable
             (records[type], var condition) = RecordStorage.ReadAndJudge(type);
             if (condition != SaveCondition.Sound)
                 damaged[type] = condition;
-            // Written back, or the loss would be found and reported at every start.
+            // The fresh record is written, or the loss would be found and reported at every start.
             if (condition == SaveCondition.Lost)
                 pending.Add(type);
         }
@@ -60,7 +60,7 @@ public sealed class PlayerDataManager : IInitializable
 
     internal object Get(Type type) => records[type];
 
-    /// <summary>Marks the record for the next write-out, which stores its values of that moment, and tells its cloud container.</summary>
+    /// <summary>Marks the record for the next write, which stores the values that it has then, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
         where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 

@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Keeps a record's text in the preferences, with the last sound text before it as a backup. Nothing here commits.</summary>
+/// <summary>
+/// Keeps a record's text in the preferences, with the last sound text before it as a backup. Committing is left to the caller.
+/// </summary>
 static class RecordStorage
 {
     const string Prefix = "Tumbrix_";
@@ -61,7 +63,7 @@ static class RecordStorage
         }
         catch (Exception exception)
         {
-            // Whatever a stored text provokes in the reader, the game has to start.
+            // The game has to start, whatever exception a stored text causes in the reader.
             Log.Error($"The stored {type.Name} cannot be read: {Excerpt.Of(exception.Message)}");
             return null;
         }

@@ -22,7 +22,7 @@ public static class SaveJson
         DateParseHandling = DateParseHandling.None,
     };
 
-    /// <summary>Reused, because the record of the map event is over 100,000 characters long.</summary>
+    /// <summary>The buffer is kept for the next record, because the record of the map event is over 100,000 characters long.</summary>
     [ThreadStatic]
     static StringBuilder? buffer;
 
@@ -32,7 +32,7 @@ public static class SaveJson
     internal static object Read(string text, Type type) =>
         JsonConvert.DeserializeObject(text, type, Settings) ?? throw new JsonSerializationException($"The text holds no {type.Name}.");
 
-    /// <summary>For what comes from the disk or a server.</summary>
+    /// <summary>Reads a text that comes from the disk or a server.</summary>
     /// <exception cref="JsonException">Also for a value that is <see cref="Impossible"/>.</exception>
     public static object ReadChecked(string text, Type type)
     {

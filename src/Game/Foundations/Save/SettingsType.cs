@@ -1,8 +1,8 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// A switch or volume of the settings. The numbers are saved. It belongs to the device and outlives the account,
-/// unless it is <see cref="OfAccountAttribute"/>.
+/// A switch or volume of the settings. The numbers are saved. A setting belongs to the device and outlives the account, unless it is marked
+/// <see cref="OfAccountAttribute"/>.
 /// </summary>
 public enum SettingsType
 {
@@ -24,6 +24,6 @@ public enum SettingsType
     StatisticsBadgeSeen = 60,
 }
 
-/// <summary>Forgotten with the player's progress.</summary>
+/// <summary>Marks a setting that is forgotten with the player's progress.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 sealed class OfAccountAttribute : Attribute;

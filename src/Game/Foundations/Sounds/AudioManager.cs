@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Sounds;
 
-/// <summary>Plays sounds and one music track by clip name, pacing clips that are asked for too often. Both start muted.</summary>
+/// <summary>
+/// Plays sounds and one music track by clip name, pacing clips that are asked for too often. Sounds and music start muted.
+/// </summary>
 public sealed class AudioManager : IInitializable, IDisposable
 {
     public const int NoSound = -1;
@@ -23,7 +25,10 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopMusic();
     }
 
-    /// <summary>The id by which to pause or stop it; <see cref="NoSound"/> when muted, too soon or too many.</summary>
+    /// <summary>
+    /// Returns the id by which to pause or stop the sound, or <see cref="NoSound"/> when sounds are muted or the clip is asked for too
+    /// often.
+    /// </summary>
     public int PlaySound(string audioClipName, float pitch = 1, bool looped = false)
     {
         if (soundMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row || !HasRoomFor(row))
@@ -58,7 +63,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         lastPlayTimes.Clear();
     }
 
-    /// <summary>In real seconds since the start; 0 when it hasn't played.</summary>
+    /// <summary>When the clip last started, in real seconds since the game's start; 0 when it hasn't played.</summary>
     public double GetLastPlayTime(string audioClipName) => lastPlayTimes.GetValueOrDefault(audioClipName);
 
     public bool IsSoundEnabled() => !soundMuted;
@@ -71,7 +76,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopAllSounds();
     }
 
-    /// <summary>For the sounds that start from now on.</summary>
+    /// <summary>Sets the volume of the sounds that start from now on.</summary>
     public void SetSoundVolume(float value) => soundVolume = value;
 
     /// <summary>Replaces the track that is playing. A track that was stopped before goes on from where it stopped.</summary>
@@ -135,6 +140,8 @@ public sealed class AudioManager : IInitializable, IDisposable
 
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
-    /// <summary>Counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, also when a higher pitch ends it sooner.</summary>
+    /// <summary>
+    /// A sound counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, also when a higher pitch ends it sooner.
+    /// </summary>
     readonly record struct Playing(int Id, Voice Voice, double HeldUntil);
 }

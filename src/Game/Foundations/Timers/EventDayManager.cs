@@ -17,7 +17,7 @@ public readonly record struct EventDates(DateTime StartDateTime, DateTime Finish
     internal CustomDayOfWeek StartDayOfWeek => StartDateTime.GetCustomDayOfWeek();
 }
 
-/// <summary>The calendar of events that come round.</summary>
+/// <summary>The calendar of periodic events.</summary>
 public static class EventDayManager
 {
     /// <summary>The running occurrence, else the next. An event without a period happens once.</summary>

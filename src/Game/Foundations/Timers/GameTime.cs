@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>Timestamps that are cheap to read every frame: they add up frame times and snap back to <see cref="TimeManager"/> now and then.</summary>
+/// <summary>
+/// Timestamps that are cheap to read every frame: they add up frame times and snap back to <see cref="TimeManager"/> now and then.
+/// </summary>
 public sealed class GameTime : Component, IInitializable
 {
     const double SyncTimeThreshold = 300;

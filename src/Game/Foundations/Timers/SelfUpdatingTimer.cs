@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>The countdown behind every timer on screen. Its routine outlives screens: an owner that goes away calls <see cref="StopSelfUpdate"/>.</summary>
+/// <summary>
+/// The countdown behind every timer on screen. Its routine outlives screens: an owner that goes away calls <see cref="StopSelfUpdate"/>.
+/// </summary>
 public sealed class SelfUpdatingTimer
 {
     double lastNotifiedTimerSeconds;
@@ -62,7 +64,7 @@ public sealed class SelfUpdatingTimer
         while (Timer > TimeSpan.Zero)
         {
             Refresh();
-            // Counted on the clock, not in frames: a refresh slightly too early would skip a second on screen.
+            // The wait is counted on the clock, not in frames: a refresh slightly too early would skip a second on screen.
             for (double due = Clock.Uptime + NotifyThresholdSeconds; Clock.Uptime <= due; )
                 yield return Wait.Frame;
         }

@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.</summary>
+/// <summary>
+/// The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.
+/// </summary>
 public sealed class TimeManager : IInitializable
 {
     const int MaxRetries = 7;
@@ -12,15 +14,17 @@ public sealed class TimeManager : IInitializable
     DateTime? serverTime;
     double cachingTime;
 
-    /// <summary>The time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.</summary>
+    /// <summary>
+    /// Whether the time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.
+    /// </summary>
     public bool IsCached { get; private set; }
 
-    /// <summary>In UTC.</summary>
+    /// <summary>The present time, in UTC.</summary>
     public DateTime DateTime => serverTime?.AddSeconds(Clock.Uptime - cachingTime) ?? Clock.Utc;
 
     public void Init() => TryGetDateTimeFromInternet(App.Token).Forget();
 
-    /// <summary>Negative for a timestamp in the future.</summary>
+    /// <summary>The seconds since a timestamp; negative for a timestamp in the future.</summary>
     public int SecondsSince(double timestamp) => (int)((DateTime - DateTime.UnixEpoch).TotalSeconds - timestamp);
 
     public int MinutesSince(double timestamp) => SecondsSince(timestamp) / 60;
@@ -32,7 +36,7 @@ public sealed class TimeManager : IInitializable
         await Wait.Frame.AsTask(token);
         for (int round = 1, failures = 0; failures < MaxRetries; round++)
         {
-            // Waiting for a network is no failed attempt.
+            // Waiting for a network doesn't count as a failed attempt.
             if (Network.IsReachable)
             {
                 if ((await ServerTime.Fetch(token) ?? await ServerTime.FetchElsewhere(token)) is { } seconds)

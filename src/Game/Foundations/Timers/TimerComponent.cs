@@ -9,7 +9,7 @@ public sealed class TimerComponent : Component
     public Text? TimerTextWorld;
     public TimerFormat TimeFormat = TimerFormat.TwoFromDayToSecond;
 
-    /// <summary>If set, {0} takes the translated prefix and {1} the time.</summary>
+    /// <summary>The format of the text, if any: {0} is the translated prefix, and {1} is the time.</summary>
     public string StringFormat = "";
     public string PrefixLocId = "";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>How many units a countdown shows, and its smallest.</summary>
+/// <summary>How many units a countdown shows, and which is the smallest.</summary>
 public enum TimerFormat
 {
     ThreeFromDayToMinute,

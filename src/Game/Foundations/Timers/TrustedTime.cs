@@ -29,7 +29,7 @@ public sealed class TrustedTime : Component
 
     public static long Timestamp => epochSecs + (long)localSecs;
 
-    /// <summary>The backend has answered since the last reset.</summary>
+    /// <summary>Whether the backend has told the time since the last reset.</summary>
     internal static bool Trusted { get; private set; }
     internal static bool DebugUsed { get; private set; }
 
@@ -42,7 +42,7 @@ public sealed class TrustedTime : Component
     internal static string ToString(long timestamp, string format) =>
         DateTime.UnixEpoch.AddSeconds(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>For less than a day: the format's hours, minutes and seconds show what remains.</summary>
+    /// <summary>Only for what ends within a day, because the format's hours, minutes and seconds show the time left.</summary>
     public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
 
     /// <summary>Starts from the device's clock, with a correction due at once.</summary>

@@ -5,7 +5,9 @@ public static class ComponentExtensions
 {
     const float ShortestDelay = 0.001f;
 
-    /// <summary>After <paramref name="delay"/> seconds of game time; at once, and without a routine, when that is next to nothing.</summary>
+    /// <summary>
+    /// Calls back after <paramref name="delay"/> seconds of game time; at once, and without a routine, when the delay is next to nothing.
+    /// </summary>
     public static Routine? DelayedCall(this Component host, Action? callback, float delay)
     {
         if (delay >= ShortestDelay)

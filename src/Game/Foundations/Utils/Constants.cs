@@ -8,7 +8,7 @@ public static class Constants
 
     public static class Gameplay
     {
-        /// <summary>Where a star falls from when no ball gives it a place.</summary>
+        /// <summary>Where a star falls from when there is no boss to drop it.</summary>
         public static readonly Vector2 DefaultStarDropPosition = new(0, 5);
 
         /// <summary>The ball level of each dragon ball's id.</summary>
@@ -22,7 +22,7 @@ public static class Constants
 
     internal static class League
     {
-        /// <summary>Up to two decimals, which perks and the statistics write in the same way.</summary>
+        /// <summary>A percentage with up to two decimals. The texts of perks and the statistics use the same format.</summary>
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }
 

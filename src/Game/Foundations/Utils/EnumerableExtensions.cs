@@ -1,11 +1,11 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>What lists and sequences lack.</summary>
+/// <summary>Small operations on lists and sequences.</summary>
 public static class EnumerableExtensions
 {
     public static float Product(this IEnumerable<float> source) => source.Aggregate(1f, (product, factor) => product * factor);
 
-    /// <summary>In place, by <see cref="Rng"/>, so that a seed repeats the order.</summary>
+    /// <summary>Shuffles the list in place with <see cref="Rng"/>, so that a seed repeats the order.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var n = list.Count; n > 1; n--)
@@ -23,7 +23,7 @@ public static class EnumerableExtensions
         return -1;
     }
 
-    /// <summary>For tables by tier: past the end, the last row holds. An empty table gives the default value.</summary>
+    /// <summary>Reads a table by tier. Past the end, the last row holds; an empty table gives the default value.</summary>
     public static T? ElementAtOrLast<T>(this T[] array, int index)
     {
         ArgumentNullException.ThrowIfNull(array);

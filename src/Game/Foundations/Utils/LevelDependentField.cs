@@ -8,7 +8,9 @@ public sealed class LevelDependentField<T>
 
     public bool AnyValue => Steps is { Count: > 0 };
 
-    /// <summary>By the first step that holds the level, else by the last. Needs <see cref="AnyValue"/>.</summary>
+    /// <summary>
+    /// The value of the first step that covers the level, or else of the last step. Fails without <see cref="AnyValue"/>.
+    /// </summary>
     public T GetValue(int level) => (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps[^1]).Value;
 
     public sealed class Step

@@ -23,7 +23,7 @@ public sealed class QVSeededRandom
             state[i] = Wrapped(state[i] - state[1 + (i + 30) % Size]);
     }
 
-    /// <summary>From 0 to below <paramref name="max"/>.</summary>
+    /// <summary>A number from 0 to below <paramref name="max"/>.</summary>
     internal int Int(int max)
     {
         next = next % Size + 1;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Brings one row of a list to a share of the view's length: 0 its start, 0.5 its middle.</summary>
+/// <summary>Scrolls a list until one row stands at a share of the view's length: 0 is the view's start, 0.5 its middle.</summary>
 [Unused("no list scrolls with it")]
 static class ScrollViewUtils
 {
@@ -10,7 +10,7 @@ static class ScrollViewUtils
         view.Offset = GetAnchorPositionForScrollToItem(view, itemIndex, relativeNormPos);
     }
 
-    /// <summary>The <see cref="ScrollView.Offset"/> that does it, as far as the list's ends allow.</summary>
+    /// <summary>The <see cref="ScrollView.Offset"/> that brings the row there, as far as the list's ends allow.</summary>
     public static float GetAnchorPositionForScrollToItem(ScrollView view, int itemIndex, float relativeNormPos)
     {
         var content = view.Content;

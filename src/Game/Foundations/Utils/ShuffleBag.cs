@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Draws each of its elements once before any comes again. With <see cref="Pop"/> instead of <see cref="Next"/> it is a queue.</summary>
+/// <summary>
+/// Draws each of its elements once before any comes again. With <see cref="Pop"/> instead of <see cref="Next"/> it is a queue.
+/// </summary>
 public sealed class ShuffleBag<T> : List<T>
 {
     QVSeededRandom random = new(0);

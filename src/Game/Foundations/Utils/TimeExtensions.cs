@@ -3,10 +3,10 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Unix seconds, and durations as players read them.</summary>
 public static class TimeExtensions
 {
-    /// <summary>By the calendar value alone: a local time is not converted.</summary>
+    /// <summary>The Unix seconds of the calendar value. A local time is not converted to UTC.</summary>
     public static double ToUnixTimestamp(this DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
 
-    /// <summary>To the nearest millisecond.</summary>
+    /// <summary>Rounds to the nearest millisecond.</summary>
     public static DateTime ToUtcDateTime(this double unixTimeStamp) =>
         DateTime.UnixEpoch.AddMilliseconds(Math.Round(unixTimeStamp * 1000, MidpointRounding.AwayFromZero));
 

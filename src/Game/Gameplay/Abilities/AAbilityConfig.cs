@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Abilities;
 public abstract class AAbilityConfig()
     : AGearConfig(levelToUnlock: 0, PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600"))
 {
-    /// <summary>It fires as soon as the gauge is full, without waiting for the finger to lift.</summary>
+    /// <summary>Whether the ability fires as soon as the gauge is full, without waiting for the finger to lift.</summary>
     [ShortKey("A")]
     public bool AutoActivation;
 

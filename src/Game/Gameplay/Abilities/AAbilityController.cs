@@ -22,7 +22,7 @@ public abstract class AAbilityController : IAbilityController
     public AbilityActivateType ActivateType => AbilityActivateType.Charge;
     public abstract AAbilityConfig Config { get; }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int CurrentTier => itemsManager.TierIndexOf(ItemType.Ability, (int)Type);
 
     public abstract void LoadAndInitPrefabs(Transform root);

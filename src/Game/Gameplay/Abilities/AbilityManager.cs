@@ -32,18 +32,18 @@ public sealed class AbilityManager : IInitializable
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    /// <summary>One entry for each start in this level.</summary>
+    /// <summary>One entry for each start in this level. The timeout of an ability removes its entry.</summary>
     readonly List<AbilityType> activeAbilities = [];
     List<AbilityType> currentAbilities = [];
     List<IAbilityController> currentAbilitiesControllers = [];
 
-    /// <summary>The present level allows abilities.</summary>
+    /// <summary>Whether the present level allows abilities.</summary>
     public bool IsEnabled => levelManager.Model?.Parameters.UseAbilities == true;
 
     /// <summary>Holds the objects of abilities and drones.</summary>
     public Transform ItemsRoot { get; private set; } = null!;
 
-    /// <summary>Every current ability fires by itself when the gauge is full.</summary>
+    /// <summary>Whether every current ability fires by itself when the gauge is full.</summary>
     internal bool ActivatesAutomatically =>
         currentAbilities.Count > 0 && currentAbilitiesControllers.TrueForAll(controller => controller.Config.AutoActivation);
 

@@ -38,7 +38,7 @@ public sealed class ChargeManager : Component, IInitializable
     bool needCharge;
     bool chargeActive;
 
-    /// <summary>The gauge is full and waits for the finger to lift.</summary>
+    /// <summary>Whether the gauge is full and waits for the finger to lift.</summary>
     public bool IsCharged { get; private set; }
 
     internal float Progress => chargeTime > 0 ? Mathf.Clamp01(1 - chargingTime / chargeTime) : 1;

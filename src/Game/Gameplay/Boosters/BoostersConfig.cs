@@ -14,11 +14,11 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("Q")]
     public bool CanUnequip = true;
 
-    /// <summary>They can be kept in stock, and bought for diamonds.</summary>
+    /// <summary>Whether boosters can be kept in stock, and bought for diamonds.</summary>
     [ShortKey("R")]
     public bool BoosterAsResource = true;
 
-    /// <summary>Given to every player once.</summary>
+    /// <summary>How many of each booster every player is given once.</summary>
     [ShortKey("A"), Replace]
     public SerializableDictionary<BoostersType, int> FreeBoosterResourcesCount = new()
     {
@@ -41,11 +41,11 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("U")]
     public float FastChargeUltimateDropTimeFactor = 0.66f;
 
-    /// <summary>In the order of the offer.</summary>
+    /// <summary>The boosters on offer, in the order of their buttons.</summary>
     [ShortKey("B"), Replace]
     public BoostersType[] Boosters = [FastCharge, Shield, ExtraCannon, DoubleDamage];
 
-    /// <summary>In diamonds.</summary>
+    /// <summary>The prices in diamonds.</summary>
     [ShortKey("C"), Replace]
     public SerializableDictionary<BoostersType, int> BoostersCost = new()
     {
@@ -72,7 +72,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("K")]
     public int HuntersMarkSnakeBubbleRange;
 
-    /// <summary>How many are searched for a plain one when none has a prize.</summary>
+    /// <summary>How many of a snake's first balls are searched for a plain one when none has a prize.</summary>
     [ShortKey("N")]
     public int HuntersMarkSnakeNormalRange;
 

@@ -4,7 +4,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>Starts the boosters that were picked before a level, and ends them with it. It may be asked before <see cref="Init"/>.</summary>
+/// <summary>
+/// Starts the boosters that were picked before a level, and ends them with it. Other services may ask for boosters before
+/// <see cref="Init"/>.
+/// </summary>
 public sealed class BoostersManager : IInitializable
 {
     [Inject]

@@ -58,7 +58,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         marking = App.Start(MarkBalls());
     }
 
-    /// <summary>The marked ball keeps taking more damage.</summary>
+    /// <summary>Stops marking balls. The ball that was marked last keeps taking more damage.</summary>
     public void StopBooster()
     {
         App.Stop(marking);

@@ -6,7 +6,9 @@ using Tumbrix.Ui.LevelFlow.Intro;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Mounts weapons on one cannon: the equipped one and the missiles on the main cannon, its own on a satellite.</summary>
+/// <summary>
+/// Mounts a cannon's weapons. The main cannon gets the equipped weapon and the missiles, and a satellite gets a weapon of its own.
+/// </summary>
 sealed class CannonArmourer(CannonFireController host, CannonModel model)
 {
     [Inject]

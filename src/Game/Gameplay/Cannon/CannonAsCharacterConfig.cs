@@ -9,7 +9,7 @@ public sealed class CannonAsCharacterConfig : RemoteConfigs
     public float SatelliteBulletScale = -0.5f;
     public float SatelliteDamageRatio = 0.2f;
 
-    /// <summary>The level's outro takes the place of the game-over screen.</summary>
+    /// <summary>Whether the level's outro takes the place of the screens that follow a win or a loss.</summary>
     public bool IsLevelOutroEnabled;
 
     public bool IsEnableWithVodiz => IsEnabled && CharacterVodiz;

@@ -20,7 +20,7 @@ public sealed class CannonDropHitController : Component
     {
         if (other.Object.Layer != Layers.Drop || gameStateManager.ActiveState is not (GameState.Playing or GameState.LevelComplete))
             return;
-        // A power-up would run on in the menu.
+        // A power-up is collected only in play, because it would run on in the menu.
         if (other.Object.Above<ADrop>() is { } drop && (drop is not PowerUpDrop || gameStateManager.ActiveState == GameState.Playing))
             signalHub.Get<CollectDropSignal>().Dispatch(drop);
     }

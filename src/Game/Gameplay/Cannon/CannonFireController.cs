@@ -45,7 +45,7 @@ public sealed class CannonFireController : Component
 
     public bool IsFiring { get; private set; }
 
-    /// <summary>Off while an ability or an ultimate has the main weapon; the finger then fires only the missiles.</summary>
+    /// <summary>False while an ability or an ultimate has the main weapon. The finger then fires only the missiles.</summary>
     internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
@@ -107,7 +107,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FinishFireMain();
     }
 
-    /// <param name="fire">Goes on firing if the finger is down.</param>
+    /// <param name="fire">Whether the weapon goes on firing if the finger is down.</param>
     public void EnableMainWeaponControl(bool fire)
     {
         IsMainWeaponControlEnabled = true;
@@ -146,7 +146,7 @@ public sealed class CannonFireController : Component
             OnFingerUp();
             return;
         }
-        // Without slow motion between touches, the first touch still ends that of the level's start.
+        // When the game doesn't slow down between touches, the first touch still ends the slow motion of the level's start.
         if (!hasUserTouchedOnce && Config is { UseSlowMo: false, UseSlowMoAtLevelStart: true })
             slowMotionManager.SetToNormal(immediate: false);
         hasUserTouchedOnce = true;
@@ -161,7 +161,7 @@ public sealed class CannonFireController : Component
             OnMainCannonFingerDown?.Invoke();
     }
 
-    // Only the main cannon sets the pace: a satellite knows nothing of its custom time scale.
+    // Only the main cannon sets the pace: a satellite doesn't know the main cannon's custom time scale.
     void OnFingerUp()
     {
         if (!isMain)

@@ -38,7 +38,7 @@ public sealed class CannonInputController : Component
     internal event Action? OnMainCannonFingerDown;
     internal event Action? OnMainCannonFingerUp;
 
-    /// <summary>A finger is down on the field and steers.</summary>
+    /// <summary>Whether a finger is down on the field and steers.</summary>
     public bool IsTouching { get; private set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

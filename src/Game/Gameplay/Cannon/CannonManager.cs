@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Builds and owns the main cannon, its satellites and its missile launchers, and is the door to them.</summary>
+/// <summary>Builds and owns the main cannon, its satellites and its missile launchers, and hands them out to the other features.</summary>
 public sealed class CannonManager : IInitializable
 {
     const int PooledCannons = 5;
@@ -112,10 +112,12 @@ public sealed class CannonManager : IInitializable
 
     internal void HideMissiles() => missileLaunchers.Hide();
 
-    /// <summary>Lasts until <see cref="UnSetAllCannonsGhost"/> is called for the source.</summary>
+    /// <summary>Makes all cannons ghosts until <see cref="UnSetAllCannonsGhost"/> is called for the source.</summary>
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
 
-    /// <summary>For <paramref name="time"/> seconds of game time; after <paramref name="waitTime"/> the cannons blink.</summary>
+    /// <summary>
+    /// Makes all cannons ghosts for <paramref name="time"/> seconds of game time. After <paramref name="waitTime"/> they blink.
+    /// </summary>
     public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null)
     {
         ghostPeriods.Begin(source, cannons, setView);
@@ -132,7 +134,7 @@ public sealed class CannonManager : IInitializable
     /// <summary>Ends the ghost of a source early, without its callback.</summary>
     public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
 
-    /// <param name="force">Adds as many as are wanted, however many there are already.</param>
+    /// <param name="force">Whether all wanted cannons are added, however many there are already.</param>
     public void CreateSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force ? satelliteCannonsManager.SatelliteCannonCount : satelliteCannonsManager.GetSatelliteCannonCreateCount();
@@ -141,7 +143,7 @@ public sealed class CannonManager : IInitializable
         RefreshSatelliteCannons();
     }
 
-    /// <param name="force">Removes all of that kind, also those that are still wanted.</param>
+    /// <param name="force">Whether all cannons of that kind are removed, also those that are still wanted.</param>
     public void RemoveSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force
@@ -185,7 +187,7 @@ public sealed class CannonManager : IInitializable
     {
         var cannon = cannonPool.Pop(Vector3.Zero, Quaternion.Identity, cannonRoot);
         cannon.View.SortingOrder = MainSortingOrder;
-        // Added to the list first: a weapon's look may ask for the main cannon while it is mounted.
+        // The cannon is added to the list first, because a weapon's look may ask for the main cannon while it is mounted.
         cannons.Add(cannon);
         cannon.Init(model);
         return cannon;

@@ -18,7 +18,7 @@ public sealed class CannonMeta
     public SuperNumber DiamondPrice;
     public bool IsSubscriptionReward;
 
-    /// <summary>It flies apart when it is destroyed.</summary>
+    /// <summary>Whether the cannon flies apart when it is destroyed.</summary>
     public bool CanExplode;
 
     public bool HasGreyWreck;

@@ -17,7 +17,7 @@ public sealed class CannonModel(
     /// <summary>The index among the satellites, -1 for the main cannon.</summary>
     public int SatelliteId = satelliteId;
 
-    /// <summary>A ball has destroyed the cannon.</summary>
+    /// <summary>Whether a hit has destroyed the cannon.</summary>
     public bool IsHit;
 
     float health = healthValue;

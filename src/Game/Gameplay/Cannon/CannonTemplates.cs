@@ -7,7 +7,9 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.</summary>
+/// <summary>
+/// The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.
+/// </summary>
 [Templates]
 public static class CannonTemplates
 {
@@ -21,7 +23,7 @@ public static class CannonTemplates
     public static CannonController Default(SceneObject root)
     {
         root.Layer = Layers.Cannon;
-        // Narrower than it looks: a ball that grazes a wheel is a near miss.
+        // The collider is narrower than the cannon looks, so that a ball that only grazes a wheel does no harm.
         root.Add<BoxCollider>(box =>
         {
             box.Size = new(0.8f, 1.2f);

@@ -31,7 +31,7 @@ public sealed class CannonView : Component
 
     readonly HashSet<Renderer> renderers = [];
 
-    /// <summary>These fade with a ghost, but don't flash.</summary>
+    /// <summary>Renderers that fade with a ghost, but don't flash.</summary>
     readonly HashSet<Renderer> additionalRenderers = [];
     CannonModel? cannonModel;
     Color tint = Color.White;
@@ -86,7 +86,7 @@ public sealed class CannonView : Component
         }
     }
 
-    /// <summary>For renderers that only travel with the cannon, such as those of missile launchers.</summary>
+    /// <summary>Adds renderers that only travel with the cannon, such as those of missile launchers.</summary>
     public void SetAdditionalRenderers(IEnumerable<Renderer?> added)
     {
         additionalRenderers.UnionWith(added.OfType<Renderer>());
@@ -100,7 +100,7 @@ public sealed class CannonView : Component
         additionalRenderers.Clear();
     }
 
-    /// <summary>For a cannon that has jumped to another place: its picture rolls there from <paramref name="x"/>.</summary>
+    /// <summary>Called when the cannon has jumped to another place. Its picture rolls there from <paramref name="x"/>.</summary>
     internal void RollFrom(float x)
     {
         rolling.Kill();

@@ -5,7 +5,9 @@ namespace Tumbrix.Gameplay.Cannon;
 /// </summary>
 public sealed class GhostPicture : Component
 {
-    /// <summary>In the cannon's own units: room for the tallest look, its launchers and the outline.</summary>
+    /// <summary>
+    /// The side of the picture in the cannon's own units. It has room for the tallest look, its launchers and the outline.
+    /// </summary>
     const float Side = 3.2f;
     const int Pixels = 384;
     const float MiddleY = 1.1f;
@@ -19,7 +21,7 @@ public sealed class GhostPicture : Component
     [Given]
     public Image Body = null!;
 
-    /// <summary>For the recipe of a cannon's view; it begins switched off.</summary>
+    /// <summary>Builds the picture for a cannon's view. It begins switched off.</summary>
     internal static GhostPicture Below(SceneObject view)
     {
         var root = view.Child("Ghost", 0, MiddleY);
@@ -51,6 +53,6 @@ public sealed class GhostPicture : Component
             image.Area = new(Side);
         });
 
-    // A satellite is smaller, and a perk shrinks the cannon.
+    // The picture follows the cannon's scale, because a satellite is smaller and a perk shrinks the cannon.
     void Frame() => Camera.Size = Side / 2 * Transform.Scale.Y;
 }

@@ -15,7 +15,7 @@ public abstract class ADroneConfig()
     [ShortKey("B")]
     public int OrderToDisplay;
 
-    /// <summary>The id of its look in <see cref="ItemsViewInfoContainer"/>.</summary>
+    /// <summary>The id of the drone's look in <see cref="ItemsViewInfoContainer"/>.</summary>
     [ShortKey("X")]
     public string IconName = "";
 

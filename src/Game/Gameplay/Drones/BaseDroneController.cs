@@ -4,12 +4,14 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What all drones share: their tier, their rest between levels, and one routine of attacks that runs while they are active.</summary>
+/// <summary>
+/// What all drones share: their tier, their rest between levels, and one routine of attacks that runs while they are active.
+/// </summary>
 abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TView>, IDroneController
     where TConfig : ADroneConfig, new()
     where TView : BaseDroneView
 {
-    /// <summary>For a drone whose configuration names no height.</summary>
+    /// <summary>The height of a drone whose configuration names none.</summary>
     const float UsualHeight = 3;
 
     [Inject]

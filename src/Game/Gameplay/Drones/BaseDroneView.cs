@@ -33,7 +33,7 @@ class BaseDroneView : Component
         Model.Transform.LocalScale = new(1 - stretch, 1 + stretch, 1);
     }
 
-    /// <param name="isLeft">It is to the left of the cannon.</param>
+    /// <param name="isLeft">Whether the drone is to the left of the cannon.</param>
     public virtual void UpdateBlendShape(float distanceToTarget, bool isLeft) { }
 
     static float Steadied(float value) => Math.Abs(value) < DeadZone ? 0 : Math.Clamp(value, -1, 1);

@@ -12,13 +12,13 @@ public sealed class TwinsDroneItem() : DroneItem<TwinsDroneConfig>((int)DroneTyp
 
 public sealed class MergerDroneItem() : DroneItem<MergerDroneConfig>((int)DroneType.Merger);
 
-/// <summary>Has no power level and no name in analytics.</summary>
+/// <summary>The stunner has no power level and no name in analytics.</summary>
 public sealed class StunnerDroneItem() : DroneItem<StunnerDroneConfig>(Id)
 {
     public const int Id = 2100;
 }
 
-/// <summary>Has no power level and no name in analytics.</summary>
+/// <summary>The catcher has no power level and no name in analytics.</summary>
 public sealed class CatcherDroneItem() : DroneItem<CatcherDroneConfig>(Id)
 {
     public const int Id = 2101;

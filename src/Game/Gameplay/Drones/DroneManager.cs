@@ -145,7 +145,7 @@ public sealed class DroneManager : IInitializable, IDisposable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        // A reset of the player's data takes the drone away without a signal.
+        // The equipped drone may have changed without a signal.
         if (next == GameState.Waiting && loadedFor != itemsManager.GetEquippedItem<DroneItem>())
             Reload();
         if (Drone is not { } drone)

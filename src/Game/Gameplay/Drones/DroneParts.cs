@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>What the recipes of all drones share.</summary>
 static class DroneParts
 {
-    /// <summary>Above what stands beside the cannon, but behind the cannon itself, which a diving drone would hide.</summary>
+    /// <summary>In front of what stands beside the cannon, but behind the cannon itself, which a diving drone would hide.</summary>
     public const int Order = 80;
 
     /// <summary>The controller with its body and its view, which holds no model yet.</summary>

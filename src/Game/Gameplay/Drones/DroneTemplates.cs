@@ -21,7 +21,7 @@ static class DroneTemplates
     {
         var drone = Frame<MinerDroneController, MinerDroneView>(root);
         var view = drone.View;
-        // Its origin is the mine in its tongs, which is what touches the ground.
+        // The drone's origin is the mine in its tongs, which is what touches the ground.
         view.Transform.LocalPosition = new(0, 0.6f, 0);
         view.Views = TwoModels(view, (model, ending) =>
         {
@@ -105,7 +105,7 @@ static class DroneTemplates
     {
         root.Layer = Layers.Projectile;
         var net = root.Add<CatcherDroneProjectile>();
-        // A ball's middle has to be within the catch radius when its rim touches this.
+        // When a ball's rim touches this circle, its middle has to be within the catch radius.
         net.Collider2D = root.Add<CircleCollider>(circle => circle.Radius = 0.3f);
         net.Net = root.Show("drone/net", Order - 1, area: new(2.1f, 1.7f));
         net.CatchPositions =

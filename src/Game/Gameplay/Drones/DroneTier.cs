@@ -11,7 +11,7 @@ public class DroneTier
     [ShortKey("B")]
     public float SpawnEachSeconds;
 
-    /// <summary>The row of the spawn table that it attacks with.</summary>
+    /// <summary>The row of the spawn table that the drone attacks with.</summary>
     [ShortKey("C")]
     public int SpawnObjectId;
 

@@ -3,17 +3,17 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>What the <see cref="DroneManager"/> asks of the object of a drone.</summary>
 interface IDroneController : IInitializable, IDisposable
 {
-    /// <summary>It begins to attack.</summary>
+    /// <summary>Starts the drone's attacks.</summary>
     void Activate();
 
-    /// <summary>It breaks off whatever it is doing, and rests beside the cannon.</summary>
+    /// <summary>Breaks off an attack. The drone then rests beside the cannon.</summary>
     void Deactivate();
     void Show();
     void Hide();
 
-    /// <summary>It keeps close to its target.</summary>
+    /// <summary>Lets the drone come close to its target.</summary>
     void SetMenuState();
 
-    /// <summary>It keeps out of the line of fire.</summary>
+    /// <summary>Keeps the drone out of the line of fire.</summary>
     void SetInGameState();
 }

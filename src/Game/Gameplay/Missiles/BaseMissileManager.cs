@@ -40,7 +40,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
         sortedDamages.Remove(priority);
     }
 
-    /// <summary>A formula; empty while no perk is held.</summary>
+    /// <summary>The formula of the damage; empty while no perk is held.</summary>
     internal string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
 
     internal void OnMissileHit(Missile missile, ABallController ball)

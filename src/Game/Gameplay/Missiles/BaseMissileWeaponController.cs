@@ -40,7 +40,7 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
         {
             int count = missileLauncherManager.GetMissilesCount(missileType);
             yield return Wait.Seconds(count == 0 ? IdleSeconds : Delays.ElementAtOrLast(count - 1));
-            // Counted anew: the kind that was held before the wait may be gone with its launchers.
+            // The missiles are counted again, because the kind that was held before the wait may be gone with its launchers.
             if (count > 0 && GetActiveMissileType(missileLauncherManager.GetMissilesCount() ?? []) is not MissileType.None and var type)
                 missileProjectileManager.FireMissile(type);
         }
@@ -48,7 +48,7 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
 
     public void FinishFire() { }
 
-    /// <summary>The lowest of its kinds that is held: common missiles go before extra ones.</summary>
+    /// <summary>The first held kind among this weapon's own: common missiles go before extra ones.</summary>
     internal MissileType GetActiveMissileType((MissileType Type, int Count)[] counts) =>
         counts.Where(held => held.Count > 0 && (held.Type & missileType) != 0).Select(held => held.Type).DefaultIfEmpty().Min();
 }

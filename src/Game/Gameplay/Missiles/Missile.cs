@@ -18,7 +18,7 @@ public sealed class Missile : Component
     internal int Id { get; private set; }
     public long Value { get; private set; }
 
-    /// <summary>It has hit a ball, and can't hurt a second one that it touches at the same time.</summary>
+    /// <summary>Whether the missile has hit a ball. Then it can't hurt a second one that it touches at the same time.</summary>
     public bool Hit { get; private set; }
 
     internal ABallController? Target { get; set; }

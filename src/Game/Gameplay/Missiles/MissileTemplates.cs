@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>The missiles, nose up, and the small one that circles the cannon for each.</summary>
+/// <summary>The missiles, nose up, and the small launcher that circles the cannon for each missile held.</summary>
 [Templates]
 static class MissileTemplates
 {

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The fourth card of an offer, which comes by chance and has a price.</summary>
 public sealed class ExtraPerkConfig : RemoteConfigs
 {
-    /// <summary>Without it there is no choice after a win at all.</summary>
+    /// <summary>Whether perks are offered after a win at all, with or without the fourth card.</summary>
     [ShortKey("A")]
     public bool IsEnabled;
 
@@ -14,7 +14,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
     [ShortKey("C")]
     public float DeltaChancePercent = 23;
 
-    /// <summary>An uncommon one costs a video or a ticket instead.</summary>
+    /// <summary>The price of a rare fourth card. An uncommon one costs a video or a ticket instead.</summary>
     [ShortKey("D")]
     public int RareDiamondsCost = 100;
 

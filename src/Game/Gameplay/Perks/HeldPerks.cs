@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The perks of the run, which are saved, and those of a level that lets the run's perks rest, which are not.</summary>
+/// <summary>
+/// The perks of the run, which are saved. In a level where they don't count, only perks gained in that level work, which are not saved.
+/// </summary>
 sealed class HeldPerks(PerkEffects effects)
 {
     [Inject]
@@ -24,7 +26,7 @@ sealed class HeldPerks(PerkEffects effects)
         RemoveExpired();
     }
 
-    /// <summary>Adds all of them, or none if one has no row. True when they have joined the run.</summary>
+    /// <summary>Adds all the perks, or none if one of them has no row. Returns whether they have joined the run.</summary>
     public bool TryAdd(PerkData[] perks)
     {
         if (perks.Length == 0 || perks.Any(perk => effects.Controllers.RowOf(perk) is null))
@@ -32,7 +34,7 @@ sealed class HeldPerks(PerkEffects effects)
 
         foreach (var perk in perks.Where(perk => perk.ClaimTime == 0))
         {
-            // A drop knows nothing of the run, and its levels count from now.
+            // A dropped perk knows nothing of the run, and its levels count from now.
             perk.ConsecutiveLevelsPassed = Math.Max(perk.ConsecutiveLevelsPassed, Record.LevelsPassed);
             perk.GetKey();
         }
@@ -76,7 +78,7 @@ sealed class HeldPerks(PerkEffects effects)
     {
         if (isOn == IsTemporaryPerksEnabled && temporaryPerks.Count == 0)
             return;
-        // The mode first: the missiles count the current perks while they are told of a change.
+        // The mode is set first, because the missiles count the current perks while they are told of a change.
         IsTemporaryPerksEnabled = isOn;
         temporaryPerks.Clear();
         Resume();

@@ -6,7 +6,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
     [ShortKey("S")]
     public float DamageRatio = 0.25f;
 
-    /// <summary>Added to the size of its bullets.</summary>
+    /// <summary>Added to the size of the cannon's bullets.</summary>
     [ShortKey("T")]
     public float BulletScale = -0.5f;
 }
@@ -31,7 +31,7 @@ public sealed class BiggerBulletsPerkConfig : BasePerkConfig
     public float DefaultBulletColliderSize = 0.75f;
 }
 
-/// <summary>What flame missiles leave and deal in place of their own.</summary>
+/// <summary>The flame and the damage that flame missiles have in place of their own.</summary>
 public sealed class FlameUpgradePerkConfig : BasePerkConfig
 {
     [ShortKey("S")]
@@ -41,7 +41,7 @@ public sealed class FlameUpgradePerkConfig : BasePerkConfig
     public string? ExplosionDamageFormula;
 }
 
-/// <summary>What frost missiles leave and deal in place of their own.</summary>
+/// <summary>The frost and the damage that frost missiles have in place of their own.</summary>
 public sealed class FrostUpgradePerkConfig : BasePerkConfig
 {
     [ShortKey("S")]

@@ -26,7 +26,7 @@ public sealed class PerkData : BasePerkData
 
     internal string GetName() => Enum.GetName(Type) ?? "";
 
-    /// <summary>For logs that show colours.</summary>
+    /// <summary>The perk's name for logs that show colours.</summary>
     public string GetRichName()
     {
         string colour = Rarity switch

@@ -23,7 +23,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
 
     float ExtraChancePercent => Math.Max(Extra.StartingChancePercent, held.Record.ExtraPerkChancesPercent);
 
-    /// <summary>Empty when none is due or no kind fits. No kind comes twice.</summary>
+    /// <summary>Draws the cards of an offer: none when no offer is due or no kind fits. No kind comes twice.</summary>
     public PerkData[] Draw(bool preLevel)
     {
         int levelsPassed = preLevel ? 1 : held.Record.LevelsPassed;
@@ -68,7 +68,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         held.Save();
     }
 
-    /// <summary>Has the type <see cref="PerkType.None"/> if the perk may not drop.</summary>
+    /// <summary>Makes a perk that a ball is to drop. Its type is <see cref="PerkType.None"/> if the perk may not drop.</summary>
     public PerkData DrawDrop(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks)
     {
         bool mayDrop =
@@ -104,7 +104,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         return [.. slots.Select(rows => rows[RandomExtra.WeightedIndex([.. rows.Select(row => row.Chance)])].Rarity)];
     }
 
-    // It has to beat the free cards, and an uncommon one is paid with a video or a ticket.
+    // The extra perk has to beat the free cards, and an uncommon one needs a video or a ticket to pay with.
     PerkRarity DrawExtraRarity(PerkData[] offer)
     {
         bool canWatch = inventoryManager.Get(InventoryType.Vuvarur) >= 1 || TamsekKelto.IsRewardedVideoAvailable();

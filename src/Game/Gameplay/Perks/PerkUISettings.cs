@@ -7,7 +7,7 @@ public sealed class PerkUISettings
 
     public string SpriteName { get; init; } = "";
 
-    /// <summary>Where a drop is to look different from the card.</summary>
+    /// <summary>The sprite of a drop that is to look different from the card; null for the card's own.</summary>
     public string? DropSpriteName { get; init; }
 
     public ViewValueType ViewType { get; init; }
@@ -18,7 +18,7 @@ public sealed class PerkUISettings
 
     internal string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
 
-    /// <summary>Its text ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
+    /// <summary>The key of a text that ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
     public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
 
     internal string GetAmount(float amount) =>

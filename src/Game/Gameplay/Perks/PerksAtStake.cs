@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.</summary>
+/// <summary>
+/// The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.
+/// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
     [Inject]
@@ -73,7 +75,7 @@ sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkControll
 
     OrderedDictionary<PerkData, PerkKeeping> SelectForKeeping(Snapshot run)
     {
-        // What is bought back starts a new run at 0 wins, where a perk that expires must have no more levels left than it has now.
+        // Perks that are bought back start a new run at 0 wins. A perk that expires must not gain levels by that.
         var perks = Array.ConvertAll(run.Perks, perk => perk.Copy());
         foreach (var perk in perks)
             perk.ConsecutiveLevelsPassed -= run.LevelsPassed;

@@ -3,11 +3,11 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>When perks are offered, how many may be held, and each kind. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
-    /// <summary>Switches the perks' screens on. Held perks work without it.</summary>
+    /// <summary>Whether the perks' screens and buttons are shown. Held perks work even without them.</summary>
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>A player without perks chooses one before the level.</summary>
+    /// <summary>Whether a player without perks chooses one before the level.</summary>
     [ShortKey("A1")]
     public bool PreLevelEnabled;
 

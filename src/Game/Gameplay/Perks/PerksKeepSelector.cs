@@ -40,7 +40,7 @@ sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
         return reached;
     }
 
-    /// <summary>For each requirement the weakest of the other perks, until they meet it.</summary>
+    /// <summary>For each requirement, takes the weakest of the other perks until they meet it.</summary>
     List<PerkData> DirectDependencies(PerkData perk, IReadOnlyList<PerkData> all)
     {
         List<PerkData> needed = [];

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Revives;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The door to the perks: those that the player holds, their offers, and what a lost level does to them.</summary>
+/// <summary>Looks after the perks: those that the player holds, their offers, and what a lost level does to them.</summary>
 public sealed class PerksManager : IInitializable
 {
     [Inject]
@@ -31,7 +31,7 @@ public sealed class PerksManager : IInitializable
     [Inject]
     readonly MissileLauncherManager missileLauncherManager = null!;
 
-    // Made at their first use: the launchers, the skins and the first level all ask before Init.
+    // The parts are made at their first use, because the launchers, the skins and the first level all ask before Init.
     PerkEffects Effects => field ??= new([.. PerkControllers.All().Select(diContainer.Fill).Where(kind => kind.Config.Enabled)]);
     HeldPerks Held => field ??= diContainer.Fill(new HeldPerks(Effects));
     PerkOffers Offers => field ??= diContainer.Fill(new PerkOffers(Controllers, Held));
@@ -63,7 +63,7 @@ public sealed class PerksManager : IInitializable
 
     public bool CanKeepPerksOnGameOver => AtStake.CanKeepPerks;
 
-    /// <summary>How many were held when the last revive was offered, until the level's end is shown.</summary>
+    /// <summary>How many perks were held when the last revive was offered. It is 0 again once the level's end is shown.</summary>
     public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
 
     /// <summary>Set when a revive is offered, and null again once the change to the game over has been announced.</summary>
@@ -96,11 +96,13 @@ public sealed class PerksManager : IInitializable
     public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData perk) =>
         (perk = Offers.DrawDrop(type, rarity, generatedPerks)).Type != PerkType.None;
 
-    /// <summary>True when they have joined the run. In a level that lets the run's perks rest they work, but only there.</summary>
+    /// <summary>
+    /// Returns whether the perks have joined the run. In a level where the run's perks don't count, added perks work only in that level.
+    /// </summary>
     public bool TryAddPerks(PerkData[] perks) => (Held.IsTemporaryPerksEnabled || IsMinLevelPassed) && Held.TryAdd(perks);
 
-    /// <param name="removeFromControllers">Otherwise they go on working.</param>
-    /// <param name="forceRemoveAll">Removes the run's perks even in a level that lets them rest.</param>
+    /// <param name="removeFromControllers">Whether the perks also stop working.</param>
+    /// <param name="forceRemoveAll">Whether the run's perks are removed even in a level where they don't count.</param>
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) => Held.RemoveAll(removeFromControllers, forceRemoveAll);
 
     /// <summary>The bonuses last until the end of this try.</summary>
@@ -113,7 +115,7 @@ public sealed class PerksManager : IInitializable
 
     public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);
 
-    /// <summary>What the held perks that serve any of these flags add up to.</summary>
+    /// <summary>The sum of the held perks' bonuses that serve any of these flags.</summary>
     public float GetPerkBonus(PerkBonusType bonusType) => Controllers.StrengthOf(Held.Current, bonusType);
 
     public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
@@ -126,7 +128,7 @@ public sealed class PerksManager : IInitializable
             select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity),
         ];
 
-    /// <summary>What is listed among the perks without being one: the bought cannon and the extra missiles.</summary>
+    /// <summary>The bought cannon and the extra missiles, which are listed among the perks although they are none.</summary>
     internal PerkViewData[] GetBoughtPerks()
     {
         int cannons = playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel ? 1 : 0;
@@ -171,7 +173,7 @@ public sealed class PerksManager : IInitializable
                 AtStake.Lose();
                 break;
             case GameState.Waiting:
-                // Also after a level that was left without an end: the menu shows the run as it is saved.
+                // The level may have been left without an end. The menu shows the run as it is saved.
                 AtStake.Close();
                 RemoveTemporaryBonuses();
                 Held.SetTemporaryMode(false);
@@ -182,7 +184,7 @@ public sealed class PerksManager : IInitializable
 
     void OnLevelComplete()
     {
-        // The last ball may burst while the revive is on offer.
+        // The last ball may burst while the revive is on offer, and then the perks at stake come back.
         AtStake.Restore();
         if (IsMinLevelPassed)
             Held.CountWin();

@@ -11,7 +11,7 @@ public sealed class PerksUIDatabase
 
     internal RarityLook LookOf(PerkRarity rarity) => Array.Find(Rarities, look => look.Rarity == rarity) ?? new();
 
-    /// <summary>For translators: the keys of every name and description, one a line.</summary>
+    /// <summary>Copies the keys of every name and description to the clipboard for translators, one a line.</summary>
     public void CopyNamesAndDescriptions() =>
         App.Clipboard = string.Join('\n', PerksUIData.Select(perk => $"{perk.LocalizationName}\n{perk.LocalizationDescription}"));
 

@@ -2,10 +2,10 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Fills the meter with hits, each of one volley worth more than the one before.</summary>
+/// <summary>Fills the meter with hits. Within one volley, each hit is worth more than the one before.</summary>
 sealed class HitAccuracyUltimateChargeProcessor(UltimateController ultimate) : IUltimateProcessor
 {
-    /// <summary>Bullets fired within this of the first are one volley.</summary>
+    /// <summary>Bullets fired within this time of a volley's first bullet belong to that volley.</summary>
     const float VolleySeconds = 0.1f;
 
     [Inject]

@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.</summary>
+/// <summary>
+/// One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.
+/// </summary>
 sealed class UltimateController : IUltimateController
 {
     [Inject]

@@ -46,7 +46,7 @@ public sealed class UltimateManager : IInitializable
         signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
     }
 
-    /// <summary>Replaces an equipped ultimate that the configuration no longer has by one that it has.</summary>
+    /// <summary>Replaces an equipped ultimate that the configuration no longer has with one that it still has.</summary>
     internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)
@@ -67,7 +67,7 @@ public sealed class UltimateManager : IInitializable
         activeItem = item;
         Controller = next;
         next?.Init(item!.Config!, GetCurrentUltimateTier);
-        // One that takes over in the middle of a level would otherwise never charge.
+        // An ultimate that takes over in the middle of a level would otherwise never charge.
         if (
             next is { IsEnabled: false }
             && IsEnabled
@@ -78,7 +78,7 @@ public sealed class UltimateManager : IInitializable
             signalHub.Get<UltimateChangedSignal>().Dispatch();
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int GetCurrentUltimateTier() => activeItem?.GetLevel() - 1 ?? 0;
 
     IUltimateController ControllerOf(int id) =>

@@ -85,7 +85,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         {
             weapon.SetTier(getTier());
             wheels.SetTier(getTier());
-            // It may have been enabled while the look was still loading.
+            // The weapon may have been enabled while the look was still loading.
             if (IsEnabled && armedView != CurrentView)
                 Arm();
             var waiting = waitingForView;
@@ -140,7 +140,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
             spawner.StartFiring();
     }
 
-    /// <summary>Blank where the cannon keeps the look it has.</summary>
+    /// <summary>Returns a blank id when the cannon keeps its present look.</summary>
     string ViewIdOn(CannonModel model, WeaponTierConfig tier) =>
         model.Type == CannonType.Satellite
         || !weaponSkinsManager.CanHaveSkins(WeaponConfig!.Id)

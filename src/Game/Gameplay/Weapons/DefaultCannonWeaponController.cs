@@ -9,7 +9,9 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The weapon of the turret and of satellites that carry none of their own: single configured bullets, or rows of plain ones.</summary>
+/// <summary>
+/// The weapon of the turret and of satellites that carry none of their own: single configured bullets, or rows of plain ones.
+/// </summary>
 public sealed class DefaultCannonWeaponController : IMainWeaponController
 {
     const int SatelliteBulletId = 100;

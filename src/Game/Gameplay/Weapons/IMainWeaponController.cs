@@ -28,6 +28,6 @@ public interface IMainWeaponController : IWeaponController
     /// <inheritdoc cref="InitUltimateWeaponView"/>
     void InitUltimateWheelView(WheelViewController wheelViewController) { }
 
-    /// <summary>Tells it, every frame, for how many seconds it has been firing.</summary>
+    /// <summary>Tells the weapon, every frame, for how many seconds it has been firing.</summary>
     void SetTouchedTime(float time) { }
 }

@@ -20,7 +20,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
 
     public WeaponConfig? WeaponConfig { get; private set; }
 
-    /// <summary>The beam's damage ignores it.</summary>
+    /// <summary>Has no effect on the beam's damage.</summary>
     public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
 
     /// <summary>Null until it is loaded.</summary>
@@ -75,7 +75,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
         isLaserBeamLoading = false;
         if (Beam is null)
             Log.Error("Failed to load LaserBeamController 'LaserBeam' from AbilityPrefabDatabase");
-        // Not the getter itself: this controller is shared, and every switch to it sets another getter.
+        // The beam can't keep the getter itself: this controller is shared, and every switch to it sets another getter.
         Beam?.SetupAsWeapon(() => tierGetter());
         Beam?.Init();
         if (fireRequestedWhileLoading)

@@ -93,7 +93,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
 
     IEnumerator<Wait> Firing()
     {
-        // Tapping is no faster than holding.
+        // Tapping must not fire faster than holding.
         while (Time.Now < lastShotTime + currentDelayBetweenShots)
             yield return Wait.Frame;
         lastShotTime = Time.Now;
@@ -132,7 +132,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         var anchor = mount.FireAnchor.Position.XY;
         var viewId = BulletViewId;
 
-        // Shuffled, so that the spare points of damage don't always fly on the same side.
+        // The order is shuffled, so that the spare points of damage don't always fly on the same side.
         bulletOrder.Shuffle();
         foreach (int i in bulletOrder)
         {
@@ -164,7 +164,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
 
     IEnumerator<Wait> Reloading(WeaponAmmoModule ammo)
     {
-        // Out of reloads, it stays in this one until it is enabled anew.
+        // When no reload is left, the barrel goes on reloading until it is enabled again.
         if (ammoConfig.IsMaxReloadCountEnabled && currentReloadCount >= ammoConfig.MaxReloadCount)
             yield break;
         while (ReloadTimer > 0)

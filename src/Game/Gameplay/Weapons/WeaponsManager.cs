@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>Decides which weapon the main cannon carries, and is the door to its controller, its bullets and its figures.</summary>
+/// <summary>Decides which weapon the main cannon carries, and hands out its controller, its bullets and its figures.</summary>
 public sealed class WeaponsManager : IInitializable
 {
     const int DefaultWeaponId = (int)WeaponEnumId.Default;
@@ -113,7 +113,7 @@ public sealed class WeaponsManager : IInitializable
         }
     }
 
-    /// <summary>A controller that belongs to the caller; only the laser's is shared.</summary>
+    /// <summary>Returns a controller that belongs to the caller. Only the laser's controller is shared.</summary>
     internal IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
     {
         IMainWeaponController weapon =
@@ -125,11 +125,11 @@ public sealed class WeaponsManager : IInitializable
         return weapon;
     }
 
-    /// <summary>For a satellite that carries a configured weapon.</summary>
+    /// <summary>Makes the controller for a satellite that carries a configured weapon.</summary>
     public IMainWeaponController GetExtraWeaponController(int weaponId, Func<int>? overridenTierGetter) =>
         GetWeaponController(weaponId, overridenTierGetter);
 
-    /// <summary>For the turret and for a satellite without a weapon of its own.</summary>
+    /// <summary>Makes the controller for the turret, or for a satellite without a weapon of its own.</summary>
     public DefaultCannonWeaponController CreateExtraController()
     {
         if (defaultBulletManager is null)
@@ -142,7 +142,7 @@ public sealed class WeaponsManager : IInitializable
         return weapon;
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int GetCurrentWeaponTier() => ActiveWeapon?.GetLevel() - 1 ?? 0;
 
     public void OnRecharged() => WeaponController?.OnRecharged();
@@ -153,7 +153,9 @@ public sealed class WeaponsManager : IInitializable
     public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
-    /// <summary>Uses the weapon even while an ultimate's gun stands in for it, or every missile would be twenty times as strong.</summary>
+    /// <summary>
+    /// Uses the weapon even while an ultimate's gun stands in for it, because the gun would make every missile far too strong.
+    /// </summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
         Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);
 
@@ -209,7 +211,7 @@ public sealed class WeaponsManager : IInitializable
                 Refresh(enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
-            // What a reset or the cloud has equipped behind the splash has no look yet.
+            // A weapon that a reset or the cloud has equipped behind the splash has no look yet.
             case (GameState.None or GameState.Reload, GameState.Waiting):
                 Refresh();
                 RefreshSpawnObjects();

@@ -9,7 +9,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
 
     public MediationAdapter MediationAdapter { get; } = new();
 
-    /// <summary>An advert covers the game.</summary>
+    /// <summary>Whether an advert covers the game.</summary>
     public bool IsShowing { get; private set; }
 
     public bool IsBannerShowing
@@ -26,7 +26,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
 
     internal bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner ? !isBannerDisabled : !IsShowing);
 
-    /// <summary>For the rest of the run.</summary>
+    /// <summary>Removes the banner until the game is started again.</summary>
     public void DisableBanner()
     {
         isBannerDisabled = true;

@@ -6,7 +6,7 @@ public abstract class BannerBackground : Overlay
     Element strip = null!;
     Picture loadingRect = null!;
 
-    /// <summary>A purchase is running.</summary>
+    /// <summary>Whether a purchase is running.</summary>
     public bool IsBusy
     {
         get => loadingRect.IsShown;

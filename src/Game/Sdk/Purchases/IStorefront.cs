@@ -8,7 +8,7 @@ public interface IStorefront
     /// <summary>Purchases that were paid and not yet finished, also those of earlier runs.</summary>
     IEnumerable<ProductReceivedInfo> Unfinished { get; }
 
-    /// <summary>Purchases that wait for somebody's approval. With it they move to <see cref="Unfinished"/>.</summary>
+    /// <summary>Purchases that wait for somebody's approval. When they are approved, they move to <see cref="Unfinished"/>.</summary>
     IEnumerable<ProductReceivedInfo> Deferred { get; }
 
     /// <summary>What can be restored: lasting products and running subscriptions.</summary>
@@ -19,9 +19,12 @@ public interface IStorefront
 
     LocalizedPriceInfo? PriceOf(string productId);
 
-    /// <summary>Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/> or <see cref="Deferred"/>.</summary>
+    /// <summary>
+    /// Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/> or
+    /// <see cref="Deferred"/>.
+    /// </summary>
     void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed);
 
-    /// <summary>The game has granted the purchase.</summary>
+    /// <summary>Called when the game has granted the purchase.</summary>
     void Finish(string transactionId);
 }

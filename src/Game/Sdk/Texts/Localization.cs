@@ -23,7 +23,9 @@ public sealed class Localization
         remove => Instance.languageChanged -= value;
     }
 
-    /// <summary>The one behind the static members: the splash needs texts before anything is injected.</summary>
+    /// <summary>
+    /// The instance behind the static members, which exists early because the splash needs texts before anything is injected.
+    /// </summary>
     public static Localization Instance { get; private set; } = new();
 
     public static string Language => Instance.language;
@@ -40,7 +42,9 @@ public sealed class Localization
         return key;
     }
 
-    /// <summary>The text of a key with its placeholders filled; as it stands when they are broken.</summary>
+    /// <summary>
+    /// The text of a key with its placeholders filled in. Returns the text as it is when the values don't fit its placeholders.
+    /// </summary>
     public static string Format(string key, params ReadOnlySpan<object?> values)
     {
         var text = GetTranslation(key);
@@ -68,7 +72,10 @@ public sealed class Localization
 
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
-    /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>
+    /// <summary>
+    /// Switches the language, to English if the game doesn't have the one asked for. With <paramref name="refresh"/> all texts follow at
+    /// once.
+    /// </summary>
     public static void SetLanguage(string language, bool refresh = true)
     {
         Fonts.Language = Instance.language = Languages.All.Any(known => known.Code == language) ? language : English;

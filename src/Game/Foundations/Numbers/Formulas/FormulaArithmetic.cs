@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
-/// <summary>The operators of formulas. Each works in the wider type of its operands, so 0.1 + 0.2 is exactly 0.3 and whole numbers overflow.</summary>
+/// <summary>
+/// The operators of formulas. Each works in the wider type of its operands, so 0.1 + 0.2 is exactly 0.3 and whole numbers overflow.
+/// </summary>
 static class FormulaArithmetic
 {
     enum NumericType

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
-/// <summary>Turns formulas into numbers and remembers each by its text with the placeholders filled in. A faulty one is logged and gives 0.</summary>
+/// <summary>
+/// Turns formulas into numbers and remembers each by its text with the placeholders filled in. A faulty one is logged and gives 0.
+/// </summary>
 public sealed class FormulaCache
 {
     readonly Dictionary<string, double> cachedResults = [];

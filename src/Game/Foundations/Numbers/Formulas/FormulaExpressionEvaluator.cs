@@ -35,7 +35,7 @@ static class FormulaExpressionEvaluator
         return table.Compute(expression, null);
     }
 
-    /// <summary>Replaces each call of min or max by its result.</summary>
+    /// <summary>Replaces each call of min or max with its result.</summary>
     static string ExpandMinMax(string text, int nesting)
     {
         if (nesting > DeepestMinMax)

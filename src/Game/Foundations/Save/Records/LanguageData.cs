@@ -5,6 +5,6 @@ public sealed class LanguageData : ISavedRecord
 {
     public string Language = Localization.Language;
 
-    /// <summary>The device's language has been taken over once. From then on the player decides.</summary>
+    /// <summary>Whether the device's language has been taken over. That happens once, and from then on the player decides.</summary>
     public bool IsLanguageSetAutomatically;
 }

@@ -42,7 +42,7 @@ public sealed class BarrierTierConfig : AbilityTierConfig
     [ShortKey("T")]
     public float PlayingTime = 5;
 
-    /// <summary>The barrier moves with the cannon.</summary>
+    /// <summary>Whether the barrier moves with the cannon.</summary>
     [ShortKey("G")]
     public bool Follow;
 

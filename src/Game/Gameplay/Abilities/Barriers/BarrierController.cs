@@ -11,7 +11,7 @@ sealed class BarrierController : Component
     /// <summary>Real seconds for which the pieces fall.</summary>
     const float BurstSeconds = 1;
 
-    /// <summary>By tier.</summary>
+    /// <summary>One view for each tier.</summary>
     [Given]
     public BarrierView[] BarrierViews = null!;
 
@@ -86,7 +86,7 @@ sealed class BarrierController : Component
     {
         if (view is null || !IsStanding)
             return;
-        // Time.Delta is scaled already: like the balls, the barrier slows down twice in slow motion.
+        // Time.Delta is scaled already, so the barrier slows down twice in slow motion, as the balls do.
         lifetime -= Time.Delta * Time.Scale;
         HealthView.SetProgressWithoutAnimation(lifetime / maxLifetime, maxLifetime);
         view.SetDamagedTier(DamageStateAt(lifetime / maxLifetime * 100));

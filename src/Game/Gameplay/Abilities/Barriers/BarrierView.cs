@@ -21,7 +21,7 @@ sealed class BarrierView : Component
     [Given]
     public CannonPart[] Parts = null!;
 
-    /// <summary>Half its width.</summary>
+    /// <summary>Half the barrier's width.</summary>
     public float Lenght;
     public ChargeAbilityEffectType ChargedEffectType;
     public FxEnum AppearanceFxEnum;

@@ -87,7 +87,7 @@ public sealed class LaserBeamTierConfig : AbilityTierConfig
     /// <summary>A pair of beams beside the main one.</summary>
     public sealed class AdditionalBeamsConfig
     {
-        /// <summary>Only for the item's screen: the laser's template decides which tiers have these beams.</summary>
+        /// <summary>Whether the item's screen lists these beams. The laser's template decides which tiers have them.</summary>
         [ShortKey("M")]
         public bool Enabled;
 

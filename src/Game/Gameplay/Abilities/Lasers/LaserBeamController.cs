@@ -54,7 +54,7 @@ public sealed class LaserBeamController : Component
     internal bool IsActive => shownView is not null;
     internal LaserBeamConfig Config => remoteConfigsManager.LaserBeamConfig;
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The current tier, counted from 0.</summary>
     internal int CurrentTier => overriddenTierGetter?.Invoke() ?? itemsManager.TierIndexOf(ItemType.Ultimate, (int)UltimateType.Laser);
     internal LaserBeamTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
     internal LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);
@@ -108,7 +108,7 @@ public sealed class LaserBeamController : Component
 
     public void OnBallHit(Collider beam, BallController? ball) => ball?.BounceController?.AddForce(new(0, CurrentTierConfig.PushForce));
 
-    /// <summary>One timer serves all beams and all balls.</summary>
+    /// <summary>Whether the next tick of damage is due. One timer serves all beams and all balls.</summary>
     public bool TryTriggerDamage(string tag) => pace.TryPass(Config.DamageCooldown);
 
     /// <summary>The damage of one tick. Its fraction is kept for the next tick of the same kind of beam.</summary>

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 /// <summary>The shock wave: a ring that grows from the cannon, and hurts and throws back every ball it meets.</summary>
 public sealed class ShockWaveConfig : AAbilityConfig
 {
-    /// <summary>Real seconds.</summary>
+    /// <summary>How long the shock wave lasts, in real seconds.</summary>
     [ShortKey("Y")]
     public float PlayingTime = 2;
 
@@ -47,7 +47,7 @@ public sealed class ShockWaveTierConfig : AbilityTierConfig
     [ShortKey("H")]
     public float PushForce = 1;
 
-    /// <summary>A second wave follows the first.</summary>
+    /// <summary>Whether a second wave follows the first.</summary>
     [ShortKey("G")]
     public bool Double;
 

@@ -19,11 +19,11 @@ sealed class ShockWaveController : Component, IShockWave
     [Given]
     public HapticsSequence HapticSequence = null!;
 
-    /// <summary>By tier.</summary>
+    /// <summary>One effect for each tier.</summary>
     [Given]
     public FxEnum[] FxEnums = null!;
 
-    /// <summary>By tier.</summary>
+    /// <summary>One effect for each tier.</summary>
     [Given]
     public ChargeAbilityEffectType[] ChargeAbilityEffectsTypes = null!;
 

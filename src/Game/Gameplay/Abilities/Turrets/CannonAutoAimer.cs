@@ -13,7 +13,7 @@ public sealed class CannonAutoAimer : Component
     [Given]
     public Transform FireAnchor = null!;
 
-    /// <summary>Degrees to either side.</summary>
+    /// <summary>Degrees to either side of straight up.</summary>
     public float MaxAimAngle = 30;
 
     [Inject]

@@ -16,7 +16,7 @@ public sealed class FlakGun : Component
     [Given]
     public Particles FireEffect = null!;
 
-    /// <summary>Fires halfway between the shots of the other flak gun.</summary>
+    /// <summary>Whether this gun fires halfway between the shots of the other flak gun.</summary>
     public bool DelayHalfRate;
 
     [Inject]
@@ -35,7 +35,7 @@ public sealed class FlakGun : Component
     float damageRadius = 2;
     float fireTimer;
 
-    /// <param name="secondsBetweenShots">In game time.</param>
+    /// <param name="secondsBetweenShots">Seconds of game time.</param>
     internal void Init(float secondsBetweenShots, long burstDamage, float burstRadius)
     {
         fireRate = secondsBetweenShots;

@@ -36,7 +36,7 @@ public sealed class Turret : Component
     [Given]
     public CannonExplodeController CannonExplode = null!;
 
-    /// <summary>The first is there from the start; the others join in its last seconds.</summary>
+    /// <summary>The smoke of a worn turret. The first effect shows from the start, and the others join in the last seconds.</summary>
     public SceneObject[] DamagedEffects = [];
     public FlakGun[] FlakGuns = [];
     public string FireSoundName = "";

@@ -10,7 +10,7 @@ public sealed class TurretAbilityController : AAbilityController
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
-    /// <summary>The oldest first, with those that are wrecks already.</summary>
+    /// <summary>The turrets that stand or lie in pieces, the oldest first.</summary>
     readonly List<TurretController> activeTurrets = [];
     Template<TurretController> turretPrefab = null!;
     ComponentObjectPool<TurretController> turretPool = null!;
@@ -37,7 +37,7 @@ public sealed class TurretAbilityController : AAbilityController
         turret.Activate(CurrentTier, Config, GetFlakDamage(CurrentTier, 0), onGone: () => Remove(turret));
     }
 
-    /// <summary>Stops the oldest.</summary>
+    /// <summary>Stops the oldest turret.</summary>
     public override void StopAbility()
     {
         if (activeTurrets.Count > 0)

@@ -70,7 +70,7 @@ public sealed class TurretTierConfig : AbilityTierConfig
 /// <summary>The guns whose shells burst among the balls.</summary>
 public sealed class FlakGunConfig
 {
-    /// <summary>Only for the item's screen: the turret's template decides which tiers have these guns.</summary>
+    /// <summary>Whether the item's screen lists these guns. The turret's template decides which tiers have them.</summary>
     [ShortKey("N")]
     public bool Enabled;
 

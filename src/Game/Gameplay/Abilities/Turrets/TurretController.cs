@@ -45,7 +45,7 @@ sealed class TurretController : Component
     {
         if (view is null || !IsStanding)
             return;
-        // Time.Delta is scaled already: like the balls, the turret slows down twice in slow motion.
+        // Time.Delta is scaled already, so the turret slows down twice in slow motion, as the balls do.
         lifetime -= Time.Delta * Time.Scale;
         HealthView.SetProgressWithoutAnimation(lifetime / maxLifetime, maxLifetime);
         if (maxLifetime > 1)

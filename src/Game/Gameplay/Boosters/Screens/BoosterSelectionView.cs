@@ -2,7 +2,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.</summary>
+/// <summary>
+/// The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.
+/// </summary>
 public abstract class BoosterSelectionView : View
 {
     [Inject]
@@ -33,7 +35,7 @@ public abstract class BoosterSelectionView : View
 
     protected Label Header { get; set; } = null!;
 
-    /// <summary>The free booster has to be taken before the level can start.</summary>
+    /// <summary>Whether there is a free booster, which has to be taken before the level can start.</summary>
     protected bool IsGiftWaiting => Buttons.Any(button => button is { Mode: AvailabilityMode.FreeByFloor, IsEquipped: false });
 
     BoostersConfig Config => remoteConfigsManager.BoostersConfig;

@@ -13,7 +13,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
 
     public override bool IsFullScreen => true;
 
-    /// <summary>The intro stands still until the player has chosen.</summary>
+    /// <summary>Whether the intro stands still until the player has chosen.</summary>
     public bool WaitForSkip { get; private set; }
 
     /// <summary>When the choice ended last, in real time.</summary>
@@ -68,7 +68,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
         base.Skip();
     }
 
-    // On the press and not the release, so that the same finger goes on to steer the cannon.
+    // The button acts on the press and not on the release, so that the same finger goes on to steer the cannon.
     protected override void OnCreate() =>
         skipButton.HeldChanged += isHeld =>
         {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>One way to place the camera in the menu. Its place in a level is the same for all.</summary>
+/// <summary>One way to place the camera in the menu. In a level, all behaviours place it alike.</summary>
 abstract class ACameraBehaviour
 {
     /// <summary>The room below the ground line in a level, for the finger.</summary>
@@ -25,7 +25,9 @@ abstract class ACameraBehaviour
     public abstract float MenuSize { get; }
     public abstract float MenuPositionY { get; }
 
-    /// <summary>Shows the whole width of the field; more than that on a screen wider than the cap.</summary>
+    /// <summary>
+    /// The size that shows the whole width of the field. A screen wider than <see cref="GameCoreConfig.MaxCameraAspect"/> shows more.
+    /// </summary>
     public float GameplaySize =>
         Field.HalfWidth
         / (RemoteConfigsManager.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(Camera.Aspect, cap) : Camera.Aspect);

@@ -26,7 +26,7 @@ public sealed class CameraPositionController : IInitializable
 
     ACameraBehaviour activeCameraBehaviour = null!;
 
-    /// <summary>From the middle of the field to its right edge, over the heights at which balls come in.</summary>
+    /// <summary>The right half of the view, over the heights at which balls come in.</summary>
     public Rect PlayAreaBounds { get; private set; }
 
     /// <summary>The width of the view in world units.</summary>

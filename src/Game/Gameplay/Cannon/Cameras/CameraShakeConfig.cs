@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>How each event shakes the camera. One without an entry doesn't.</summary>
+/// <summary>How each event shakes the camera. An event without an entry doesn't shake it.</summary>
 public sealed class CameraShakeConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

@@ -35,7 +35,7 @@ sealed class StandardCameraBehaviour : ACameraBehaviour
     /// <summary>Puts the ground a ninth of the screen's height below the middle.</summary>
     public override float MenuPositionY => MenuSize * 2 / 9;
 
-    /// <summary>An intro sets the camera itself.</summary>
+    /// <summary>Whether an intro is due, which sets the camera itself.</summary>
     bool IsIntroPending => levelIntroController?.IsPendingIntro == true;
 
     /// <summary>Called by <see cref="CameraPositionController"/>, which has to hear of each change first.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>The named reasons why the cannons cannot be hit. All of them are ghosts while there is one.</summary>
+/// <summary>The named reasons why the cannons cannot be hit. While there is any, all cannons are ghosts.</summary>
 sealed class CannonGhostManager
 {
     readonly HashSet<string> ghostSources = [];

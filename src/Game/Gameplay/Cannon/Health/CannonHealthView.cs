@@ -14,7 +14,7 @@ public sealed class CannonHealthView : Component
     [Given]
     public Image Trough = null!;
 
-    /// <summary>As wide as it is when full, with its pivot on the left.</summary>
+    /// <summary>The coloured part of the bar. It is placed at its full width, with its pivot on the left.</summary>
     [Given]
     public Image Fill = null!;
 
@@ -46,7 +46,7 @@ public sealed class CannonHealthView : Component
 
     public void SetAutoHide(bool autoHide) => hideAutomatically = autoHide;
 
-    /// <param name="force">Begins the fade anew, also when it is under way.</param>
+    /// <param name="force">Whether the fade starts again when the bar is already shown or hidden, or on its way.</param>
     public void Show(bool force = false) => Fade(show: true, force);
 
     /// <inheritdoc cref="Show"/>

@@ -12,7 +12,7 @@ sealed class GhostPeriods
     readonly Dictionary<string, Tween> timers = [];
     readonly HashSet<string> runningOut = [];
 
-    /// <summary>A source that is there already begins anew; the callback of its earlier run is dropped.</summary>
+    /// <summary>A source that is there already starts again, and the callback of its earlier run is dropped.</summary>
     public void Begin(string source, IEnumerable<CannonController> cannons, bool setView)
     {
         StopTimer(source);

@@ -11,10 +11,10 @@ public sealed record SatelliteCannonProperties
     /// <summary><see cref="WeaponType.None"/> is the plain weapon of extra cannons.</summary>
     public WeaponType WeaponType = WeaponType.Default;
 
-    /// <summary>Fires at the lowest tier instead of the player's.</summary>
+    /// <summary>Whether the cannon fires at the lowest tier instead of the player's.</summary>
     public bool LockWithMinimumTier;
 
-    /// <summary>Added to the size of its bullets.</summary>
+    /// <summary>Added to the size of the cannon's bullets.</summary>
     public float BulletScale;
     public float DamageRatio = 1;
 

@@ -4,7 +4,9 @@ using Tumbrix.Meta.Purchases;
 
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 
-/// <summary>Counts the small cannons that boosters, perks and a purchase want beside the main one, and has them built and removed.</summary>
+/// <summary>
+/// Counts the small cannons that boosters, perks and a purchase want beside the main one, and has them built and removed.
+/// </summary>
 public sealed class SatelliteCannonsManager : IInitializable
 {
     [Inject]
@@ -26,7 +28,7 @@ public sealed class SatelliteCannonsManager : IInitializable
     SatelliteCannonProperties? satellitePropertiesByDefault;
     bool hasBoughtCannon;
 
-    /// <summary>How many are wanted.</summary>
+    /// <summary>How many satellites are wanted.</summary>
     internal int SatelliteCannonCount { get; private set; }
 
     bool WantsBoughtCannon =>

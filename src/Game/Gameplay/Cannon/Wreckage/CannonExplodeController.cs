@@ -12,13 +12,13 @@ public sealed class CannonExplodeController : Component
     /// <summary>Switched off while the cannon lies in pieces.</summary>
     public List<SceneObject> HideObjects = [];
 
-    /// <summary>Seconds at speed 1.</summary>
+    /// <summary>Seconds until the parts are back, when they are called back at speed 1.</summary>
     public float RestoreTime = 0.7f;
 
-    /// <summary>Units a second from the weakest blow; a bigger ball adds to it.</summary>
+    /// <summary>The speed of the parts after the weakest blow, in units a second. A bigger ball adds to it.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
-    /// <summary>Off for a gadget, which brings its own effect.</summary>
+    /// <summary>Whether the death effects play. A gadget such as the turret brings its own.</summary>
     public bool ShowsDeathEffects = true;
 
     [Inject]
@@ -32,10 +32,10 @@ public sealed class CannonExplodeController : Component
     FxEnum fxDestroyEnum;
     Tween restoring;
 
-    /// <summary>The parts have set out on their way back.</summary>
+    /// <summary>Raised when the parts have set out on their way back.</summary>
     public event Action? RestoreCannon;
 
-    /// <summary>Its parts are on their way back.</summary>
+    /// <summary>Whether the parts are on their way back.</summary>
     internal bool IsRestoring => restoring.IsActive;
 
     protected override void OnCreate()
@@ -44,8 +44,8 @@ public sealed class CannonExplodeController : Component
             AddPart(part, autoRestore: true, autoHide: true);
     }
 
-    /// <summary>The part will return to the place that it has now.</summary>
-    /// <param name="autoHide">Switches the part off once it is back.</param>
+    /// <summary>Adds a part, which will return to the place that it has now.</summary>
+    /// <param name="autoHide">Whether the part is switched off once it is back.</param>
     public void AddPart(CannonPart part, bool autoRestore, bool autoHide) =>
         parts.TryAdd(part, new(autoRestore, autoHide, part.Transform.LocalPosition, part.Transform.LocalAngle));
 
@@ -59,10 +59,10 @@ public sealed class CannonExplodeController : Component
             HideObjects.Remove(element);
     }
 
-    /// <summary>The death effect of the weapon's look.</summary>
+    /// <summary>Sets the death effect, which comes with the weapon's look.</summary>
     public void SetFxDestroyEnum(FxEnum fxEnum) => fxDestroyEnum = fxEnum;
 
-    /// <param name="explosionForce">The radius of what has hit it.</param>
+    /// <param name="explosionForce">The radius of what has hit the cannon.</param>
     public void Explode(Vector3 cannonPosition, float explosionForce)
     {
         restoring.Kill();
@@ -74,7 +74,7 @@ public sealed class CannonExplodeController : Component
         SetHiddenObjectsActive(false);
         foreach (var part in parts.Keys.Where(part => part.IsAlive()))
         {
-            // Mostly upwards, fanned out to the side that it sits on.
+            // A part flies mostly upwards, and to the side of the cannon on which it sits.
             float lean = (part.Transform.Position.X - cannonPosition.X) * 50 + Rng.Look.Range(-26f, 26f);
             var direction = Vector2.FromAngle(90 - Math.Clamp(lean, -45, 45));
             part.Object.IsActive = true;

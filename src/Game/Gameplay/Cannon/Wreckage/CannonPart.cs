@@ -9,13 +9,13 @@ public sealed class CannonPart : Component
     const float Bounciness = 0.45f;
     const float GroundDrag = 3;
 
-    /// <summary>How far its middle stays from the ground and the walls.</summary>
+    /// <summary>How far the part's middle stays from the ground and the walls.</summary>
     public float Radius = 0.27f;
 
-    /// <summary>A wheel rolls out; anything else topples onto a flat side.</summary>
+    /// <summary>Whether the part rolls out like a wheel. Any other part topples onto a flat side.</summary>
     public bool IsRound;
 
-    /// <summary>The angle at which it lies flat, either way up.</summary>
+    /// <summary>The angle at which the part lies flat, either way up.</summary>
     public float FlatAngle;
 
     Vector2 velocity;

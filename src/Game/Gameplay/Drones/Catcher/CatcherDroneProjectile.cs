@@ -9,7 +9,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     const int MaxBallsCount = 32;
     const float PullSeconds = 0.2f;
 
-    /// <summary>Each holds one ball.</summary>
+    /// <summary>The places in the net, each for one ball.</summary>
     [Given]
     public Transform[] CatchPositions = null!;
 
@@ -78,7 +78,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
             caughtBalls[i].Ball.HitController.DamageBall(DamageSource.Projectile, caughtBalls[i].Ball.Transform.Position, damage);
     }
 
-    // The balls stay in their own part of the tree, so that they outlive a drone that is taken off.
+    // The balls keep their own parent in the scene, so that they outlive a drone that is taken off.
     protected override void OnLateUpdate()
     {
         foreach (var (ball, place, from, since) in caughtBalls)

@@ -32,7 +32,7 @@ public sealed class BaseDroneMoveAction
     [ShortKey("I")]
     public float AngleOffset;
 
-    /// <summary>The drone wobbles, and keeps its distance from the target.</summary>
+    /// <summary>Whether the drone wobbles, and keeps its distance from the target.</summary>
     [ShortKey("J")]
     public bool CanWiggle;
 

@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.</summary>
+/// <summary>
+/// Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.
+/// </summary>
 abstract class BaseDroneMoveController<TView> : Component
     where TView : BaseDroneView
 {
@@ -94,7 +96,7 @@ abstract class BaseDroneMoveController<TView> : Component
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
-        // Time.Delta and Time.SmoothDelta are scaled already: like the balls, drones slow down twice in slow motion.
+        // Time.Delta and Time.SmoothDelta are scaled already, so drones slow down twice in slow motion, as the balls do.
         float seconds = Time.Delta * Time.Scale;
         if (action.Has(Flight.DroneAction.Wait))
             waitedSeconds += seconds;
@@ -164,7 +166,7 @@ abstract class BaseDroneMoveController<TView> : Component
             _ => false,
         };
 
-    /// <summary>It stays on its own side of the target, unless that would be beyond the wall.</summary>
+    /// <summary>The drone stays on its own side of the target, unless that would be beyond the wall.</summary>
     void KeepDistance(Vector2 from)
     {
         if (Vector2.Distance(from, TargetPosition) >= MinDistanceToMovement)

@@ -15,7 +15,7 @@ sealed class DroneWiggle
     /// <summary>From where the drone should be to where it is.</summary>
     public Vector2 Offset { get; private set; }
 
-    /// <summary>How far it has risen towards the next spot.</summary>
+    /// <summary>How far the drone has risen towards the next spot.</summary>
     public float Rise => direction.Y * Math.Min(progress, 1);
 
     public void Age(float seconds)

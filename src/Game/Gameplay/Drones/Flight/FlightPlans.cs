@@ -13,7 +13,7 @@ static class FlightPlans
             },
         ];
 
-    /// <summary>For a drone whose configuration has no plan.</summary>
+    /// <summary>The plan of a drone whose configuration has none.</summary>
     public static MoveStatesDictionary Escort() => Of(FollowCannon(), [FollowCannon()], FollowCannon())[0];
 
     public static BaseDroneMoveAction FollowCannon(float offsetX = 0) =>

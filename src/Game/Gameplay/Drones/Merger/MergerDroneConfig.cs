@@ -12,7 +12,7 @@ public sealed class MergerDroneConfig : ADroneConfig<DroneTier>
         FlightPlans.Approach()
     );
 
-    /// <summary>Its cape swings.</summary>
+    /// <summary>Whether the drone's cape swings.</summary>
     [ShortKey("C")]
     public bool UseCapePhysics = true;
 

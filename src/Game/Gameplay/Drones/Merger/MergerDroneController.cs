@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Drones.Merger;
 /// <summary>Patrols above the field. Now and then it stops, casts a merger field, and shows whether balls were merged.</summary>
 sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
 {
-    /// <summary>Seconds by which its start effect comes before the attack.</summary>
+    /// <summary>Seconds by which the start effect comes before the attack.</summary>
     const float StartVFXHaste = 1.65f;
 
     [Inject]

@@ -7,7 +7,7 @@ sealed class MergerDroneView : BaseDroneView
     const float CapeSwing = 50;
     const float CapeFlutter = 4;
 
-    /// <summary>One in each model.</summary>
+    /// <summary>The cape of each model.</summary>
     public List<Transform> Capes = [];
 
     [Given]

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Drones.Miner;
 /// <summary>Follows the cannon; now and then its eye turns yellow and red, and it dives to lay a mine.</summary>
 sealed class MinerDroneController : BaseDroneController<MinerDroneConfig, MinerDroneView>
 {
-    /// <summary>Seconds of yellow before the dive.</summary>
+    /// <summary>Seconds for which the eye is yellow before the dive.</summary>
     const float RedEyeActivationHaste = 1.65f;
 
     [Inject]

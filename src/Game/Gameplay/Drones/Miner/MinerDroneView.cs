@@ -13,10 +13,10 @@ sealed class MinerDroneView : BaseDroneView
     public static readonly Color YellowEye = Color.Hex(0xFFD21E);
     public static readonly Color RedEye = Color.Hex(0xFF3B4E);
 
-    /// <summary>One in each model.</summary>
+    /// <summary>The eye of each model.</summary>
     public List<Image> Eyes = [];
 
-    /// <summary>Hangs from the drone, one unit long.</summary>
+    /// <summary>The ray, which hangs from the drone and is one unit long.</summary>
     [Given]
     public Image Laser = null!;
 

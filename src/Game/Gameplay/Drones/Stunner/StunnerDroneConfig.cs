@@ -12,7 +12,7 @@ public sealed class StunnerDroneConfig : ADroneConfig<DroneTier>
     [ShortKey("C"), Replace]
     public float[] SpawnStunEachSeconds = [2];
 
-    /// <summary>Ids of the spawn table.</summary>
+    /// <summary>Ids of rows in the spawn table.</summary>
     [ShortKey("O"), Replace]
     public int[] SpawnObjectConfig = [11];
 

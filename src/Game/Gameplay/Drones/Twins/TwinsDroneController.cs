@@ -6,7 +6,9 @@ using Tumbrix.Gameplay.SpawnObjects.Lightnings;
 
 namespace Tumbrix.Gameplay.Drones.Twins;
 
-/// <summary>Leads the twins: they charge, close in on each other with lightning between them, and set off a blast where they meet.</summary>
+/// <summary>
+/// Leads the twins: they charge, close in on each other with lightning between them, and set off a blast where they meet.
+/// </summary>
 sealed class TwinsDroneController : Component, IDroneController
 {
     const float TimeOffsetForChargeParticle = 2;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
-/// <summary>Turns towards the target ever faster, while it is pushed upwards.</summary>
+/// <summary>Turns the missile towards its target ever faster, and pushes it upwards meanwhile.</summary>
 sealed class DefaultFlightStrategy : IMissileFlightStrategy
 {
     DefaultParams tuning = new();

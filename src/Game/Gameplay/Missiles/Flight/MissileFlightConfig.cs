@@ -35,14 +35,14 @@ public sealed class DefaultParams
 
 public sealed class RealisticParams
 {
-    /// <summary>Also the unit of the multipliers and of the threshold.</summary>
+    /// <summary>The speed at launch. The speed multipliers and the turn threshold are multiples of it.</summary>
     [ShortKey("A")]
     public float InitialSpeed = 4;
 
     [ShortKey("B")]
     public float Acceleration = 20;
 
-    /// <summary>More acceleration for each multiple of the initial speed.</summary>
+    /// <summary>The share by which the acceleration grows for each multiple of the initial speed.</summary>
     [ShortKey("I")]
     public float AccelerationScaling = 0.2f;
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Enlarges the main cannon's bullets, and what they hit with.</summary>
+/// <summary>Enlarges the main cannon's bullets, and the colliders of plain bullets.</summary>
 sealed class BiggerBulletsPerkController() : TotalPerkController(PerkType.BiggerBullets)
 {
     [Inject]

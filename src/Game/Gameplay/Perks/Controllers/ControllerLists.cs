@@ -1,11 +1,13 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Questions to the kinds that are switched on. A perk of any other kind has no row and counts for nothing.</summary>
+/// <summary>
+/// Answers questions about the kinds of perk that are switched on. A perk of any other kind has no row and counts for nothing.
+/// </summary>
 static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)
     {
-        // Plain loops here: the missile weapons ask all through a level.
+        // Plain loops allocate nothing, and the missile weapons ask all through a level.
         public IPerkController? Of(PerkType type)
         {
             for (int i = 0; i < controllers.Count; i++)

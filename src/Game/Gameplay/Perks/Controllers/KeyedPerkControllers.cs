@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>For kinds that register each share with a service, under a key of its own.</summary>
+/// <summary>Registers each share of the effect with a service, under a key of its own.</summary>
 abstract class KeyedPerkController(PerkType type) : APerkController(type)
 {
     protected abstract void Add(string key, float value);
@@ -16,7 +16,7 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
     protected sealed override void Remove(Share[] shares) => Array.ForEach(shares, share => Remove(share.Key));
 }
 
-/// <summary>For services that always exist. Those of the elements are only there while their missiles are switched on.</summary>
+/// <summary>A base for services that always exist. The elements' services exist only while their missiles are switched on.</summary>
 abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkController(type)
     where TService : class
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>How many perks are held of how many there is room for. What was bought counts on both sides.</summary>
+/// <summary>Shows how many perks are held, and for how many there is room. Bought extras count in both numbers.</summary>
 sealed class AcquiredPerksCounter : View
 {
     Label acquiredPerksText = null!;

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
-    /// <summary>Long enough to see which card it was.</summary>
+    /// <summary>Leaves time to see which card was taken.</summary>
     const float LingerSeconds = 0.45f;
 
     [Inject]
@@ -30,7 +30,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     public bool HasChosen { get; private set; }
 
-    /// <summary>The cards have no panel behind them, and the menu's words would show between theirs.</summary>
+    /// <summary>The cards have no panel behind them. Without this colour, the menu's words would show between theirs.</summary>
     public override Color BackgroundColor => Velvet;
 
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;

@@ -35,7 +35,7 @@ sealed class PerkSmallUIItem : View
 
     public override void Sample() => Show(PerkSamples.Offer[^1]);
 
-    /// <param name="parent">Without one it opens no bubble.</param>
+    /// <param name="parent">The screen over which a tap opens a bubble; null for no bubble.</param>
     public void Show(BasePerkData perk, UIScreenBase? parent = null)
     {
         PerkData = perk;

@@ -40,7 +40,7 @@ public sealed class PerksCollectedSection : View
         items.Fill(PerkSamples.Run, (item, perk) => item.Show(perk));
     }
 
-    /// <param name="byRarity">The best first, instead of as they were taken.</param>
+    /// <param name="byRarity">Whether the best perks come first, instead of the oldest.</param>
     public void Show(UIScreenBase parentScreen, bool byRarity = false)
     {
         List<PerkViewData> perks = [.. perksManager.GetBoughtPerks(), .. perksManager.GetActivePerksViewData()];

@@ -65,7 +65,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         );
     }
 
-    /// <summary>The manager drops what it has selected right after this call.</summary>
+    /// <summary>Everything is read here, because the manager drops its selection right after this call.</summary>
     protected override void OnOpening()
     {
         InventoryHudController.ShowPanels(InventoryHudController.GetActivePanels() & ~InventoryHudType.LevelScore);

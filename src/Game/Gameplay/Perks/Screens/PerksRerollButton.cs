@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Deals new cards for diamonds. The price rises each time, until the button is hidden.</summary>
+/// <summary>Deals new cards for diamonds. The price rises up to a limit, and starts again once the button has been hidden.</summary>
 sealed class PerksRerollButton : LiveView
 {
     Button button = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Explains perks, over their first choice.</summary>
+/// <summary>Explains perks, in front of the first choice of them.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
 {

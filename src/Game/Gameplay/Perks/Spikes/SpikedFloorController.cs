@@ -65,7 +65,7 @@ sealed class SpikedFloorController : BaseSpawnObject
 
     void Sharpen() => Projectile.Init(Math.Max(1, (float)config.DamageFormula.Compute()), DamageFrequency.DamagePerHit, pushForce: 0);
 
-    // It outlives many levels, and the weapon that its damage is measured by grows between them.
+    // The floor outlives many levels, and the weapon by which its damage is measured grows between them.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.StartPlay)

@@ -33,7 +33,7 @@ static class SpikedFloorTemplates
         return chunk.Add<SpikedFloorChunk>();
     }
 
-    // Behind the cannon, which drives past them unharmed.
+    // The spikes are drawn behind the cannon, which drives past them unharmed.
     static void Spikes(Image image)
     {
         image.Sprite = Sprite.Named("gadget/spikes");

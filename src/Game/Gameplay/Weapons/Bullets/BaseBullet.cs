@@ -5,12 +5,14 @@ using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>A pooled bullet: carries its damage, remembers whom it has hit and bounces off walls. Its manager moves and removes it.</summary>
+/// <summary>
+/// A pooled bullet: carries its damage, remembers whom it has hit and bounces off walls. Its manager moves and removes it.
+/// </summary>
 public class BaseBullet : Component, IBullet
 {
     const float ThinnestTrail = 0.1f;
 
-    /// <summary>How much of its extra size is seen.</summary>
+    /// <summary>The share of a bullet's extra size that is seen.</summary>
     const float ShownGrowth = 0.3f;
 
     static readonly BulletConfig unconfigured = new();
@@ -19,7 +21,7 @@ public class BaseBullet : Component, IBullet
     [Given]
     public Transform Look = null!;
 
-    /// <summary>On this object, where balls look for the bullet.</summary>
+    /// <summary>The collider has to be on this object, where balls look for the bullet.</summary>
     [Given]
     public Collider Trigger = null!;
     public Trail? Trail;
@@ -27,7 +29,7 @@ public class BaseBullet : Component, IBullet
     public HapticsActions BallHitAction;
     public HapticsActions WallHitAction;
 
-    /// <summary>One of them, picked by chance, is shown in each life.</summary>
+    /// <summary>The pictures, of which one is picked by chance for each shot.</summary>
     public SceneObject[] ViewVariants = [];
 
     [Inject]
@@ -158,7 +160,7 @@ public class BaseBullet : Component, IBullet
         }
     }
 
-    /// <summary>Its scale when its sender's bullets are enlarged by this much.</summary>
+    /// <summary>The bullet's scale when its sender's bullets are enlarged by this much.</summary>
     internal Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
 
     public virtual void Destroy(BulletDestroyReason reason)

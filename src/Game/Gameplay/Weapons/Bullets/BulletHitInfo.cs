@@ -10,7 +10,9 @@ public record BulletHitInfo(IBullet Bullet, Vector3 HitPosition)
     public Vector3 HitPosition { get; set; } = HitPosition;
 }
 
-/// <summary>A bullet's hit on a ball, after the damage was dealt. The ball fills it anew for its next hit: don't keep it.</summary>
+/// <summary>
+/// A bullet's hit on a ball, after the damage was dealt. The ball uses the same object for its next hit, so don't keep it.
+/// </summary>
 public sealed record BallBulletHitInfo(IBullet Bullet, Vector3 HitPosition, BallModel BallModel, Vector3 BallPosition, ABallView BallView)
     : BulletHitInfo(Bullet, HitPosition)
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>The one pool of a template, shared by all who fire it.</summary>
+/// <summary>Gives everything that fires the same template one shared pool.</summary>
 static class BulletPools
 {
     public static GameObjectPool Of(Template template, int preallocateCount = 0)

@@ -182,7 +182,7 @@ static class BulletTemplates
         });
     }
 
-    /// <summary>Lighter than any sky, so that it shows on all of them.</summary>
+    /// <summary>A colour that is lighter than any sky, so that it shows on all of them.</summary>
     static Color Pale(Color color) => Color.Lerp(color, Color.White, 0.5f) with { A = 0.7f };
 
     static Particles Effect(SceneObject root, string look)

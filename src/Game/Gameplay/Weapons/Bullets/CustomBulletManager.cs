@@ -98,7 +98,7 @@ public sealed class CustomBulletManager : Component
         BulletPools.Return(bullet);
     }
 
-    /// <summary>Also forgets the bullets that wait for their delay.</summary>
+    /// <summary>Removes all bullets, also those that still wait for their delay.</summary>
     public void ResetState()
     {
         StopAll();
@@ -119,7 +119,7 @@ public sealed class CustomBulletManager : Component
             _ => genericBulletPoolService.GetPool(viewId) ?? defaultBulletPool,
         };
 
-    // A method of its own, so that only delayed bullets pay for the closure.
+    // This is a method of its own, so that only delayed bullets pay for the closure.
     void CreateLater(Order order, float delay) => this.DelayedCall(() => Create(order), delay);
 
     void Create(in Order order)
@@ -152,7 +152,7 @@ public sealed class CustomBulletManager : Component
         return null;
     }
 
-    /// <summary>False when its flight is over.</summary>
+    /// <summary>Returns false when the bullet's flight is over.</summary>
     static bool Fly(BaseBullet bullet, float forwardFactor, Vector2 home)
     {
         var movement = bullet.Config.Movement;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
+/// <summary>
+/// The plain bullet, whose box a perk can widen. In the rows of <see cref="DefaultBulletManager"/> it flies without a configuration.
+/// </summary>
 sealed class DefaultBullet : BaseBullet
 {
     public Vector2 MinSize;
@@ -12,7 +14,7 @@ sealed class DefaultBullet : BaseBullet
     public float TargetPosX { get; private set; }
     public float Angle { get; private set; }
 
-    /// <summary>Starts a life as one bullet of a row, in which it moves out to its own place.</summary>
+    /// <summary>Fires the bullet as one of a row, in which it moves out to its own place.</summary>
     public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));

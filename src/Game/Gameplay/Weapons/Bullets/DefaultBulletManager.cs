@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
+/// <summary>
+/// Flies rows of plain bullets, which spread out as they climb and end at their first hit. Only the turret's old logic fires them.
+/// </summary>
 sealed class DefaultBulletManager : Component
 {
     const int BaseBulletPower = 1;
@@ -36,7 +38,7 @@ sealed class DefaultBulletManager : Component
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
-        // This manager is made with the first extra cannon, which may come in the middle of a level.
+        // This manager is made with the first turret or extra cannon, which may come in the middle of a level.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
@@ -57,7 +59,7 @@ sealed class DefaultBulletManager : Component
                     Ease.InCirc.At(Mathf.Clamp01(from.Y / config.BulletCompleteVerticalMovementAtY))
                 );
             bullet.Transform.LocalPosition = to.XYZ;
-            // One that is aimed sideways or down never gets to the top.
+            // A bullet that is aimed sideways or down never gets to the top.
             if (Math.Max(Math.Abs(to.X), Math.Abs(to.Y)) > HighestY)
                 discardedBulletIds.Add(id);
         }
@@ -83,7 +85,7 @@ sealed class DefaultBulletManager : Component
         }
     }
 
-    /// <summary>The whole points of the next bullet; the fractions add up until one carries them.</summary>
+    /// <summary>The damage of the next bullet in whole points. The fractions add up until one bullet carries them.</summary>
     public int GetBulletValue(float valueFactor)
     {
         owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);

@@ -2,13 +2,13 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
-/// <summary>The root of one half of a cannon skin.</summary>
+/// <summary>One half of a cannon skin: its body or its wheels.</summary>
 abstract class SkinHolder : Component
 {
     /// <summary>Hidden while the cannon lies in pieces.</summary>
     public SceneObject[] ExplodeDisabledParts = [];
 
-    /// <summary>They flash and fade with the cannon.</summary>
+    /// <summary>The pictures that flash and fade with the cannon.</summary>
     public List<Image> SpriteRenderers = [];
     public Sprite? DefaultSprite;
     public Sprite? SatelliteSprite;
@@ -22,7 +22,7 @@ sealed class DefaultSkinHolder : SkinHolder
     [Given]
     public Image SpriteRenderer = null!;
 
-    /// <summary>Its height on a satellite.</summary>
+    /// <summary>The body's height on a satellite.</summary>
     public float SatellitePosY = 0.65f;
 
     public override void SetSprite(bool isSatellite) => SpriteRenderer.Sprite = isSatellite ? SatelliteSprite : DefaultSprite;

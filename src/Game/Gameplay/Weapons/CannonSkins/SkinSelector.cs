@@ -4,7 +4,9 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
-/// <summary>Dresses one half of the default look in the selected cannon skin, and dresses it anew when that changes.</summary>
+/// <summary>
+/// Dresses the body or the wheels of the default look in the selected cannon skin, and again whenever the player selects another.
+/// </summary>
 abstract class SkinSelector : Component
 {
     /// <summary>Where the skin is built.</summary>
@@ -22,7 +24,7 @@ abstract class SkinSelector : Component
 
     bool isListening;
 
-    /// <summary>Null while the selected skin leaves this half as it is.</summary>
+    /// <summary>Null while the selected skin leaves this body or these wheels as they are.</summary>
     public SkinHolder? CurrentSkin { get; private set; }
 
     protected CannonLook Look => field ??= Object.Get<CannonLook>()!;

@@ -38,7 +38,7 @@ public sealed class WeaponMultyBulletsConfig
     [ShortKey("F")]
     public string? ExtraBulletsFormula;
 
-    /// <summary>Counts only together with the formula.</summary>
+    /// <summary>Limits the bullets only if there is an <see cref="ExtraBulletsFormula"/>.</summary>
     [ShortKey("M")]
     public int MaxBulletPerShot = 1;
 }

@@ -9,11 +9,11 @@ public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices
     [ShortKey("W")]
     public int Id = 1;
 
-    /// <summary>Offered as an item; the guns of ultimates are not.</summary>
+    /// <summary>Whether the weapon is offered as an item, which the guns of ultimates are not.</summary>
     [ShortKey("A")]
     public bool IsAvailable = true;
 
-    /// <summary>By the item's level minus 1.</summary>
+    /// <summary>The tiers, by the item's level minus 1.</summary>
     [ShortKey("T")]
     public WeaponTierConfig[] Tiers = [];
 

@@ -19,7 +19,7 @@ public sealed class WeaponTierConfig
     public int[] SpawnObjectIds = [];
 }
 
-/// <summary>Carried by remote items; no rule acts on it.</summary>
+/// <summary>Remote items carry these values, but no rule uses them.</summary>
 public sealed class WeaponSpeedDependenceConfig
 {
     [ShortKey("E"), NotRead]

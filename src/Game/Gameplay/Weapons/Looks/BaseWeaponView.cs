@@ -167,10 +167,10 @@ sealed class BaseWeaponView : AWeaponView
         public string ClipName = "";
         public float FirePitch = 1;
 
-        /// <summary>By tier, in place of the clip.</summary>
+        /// <summary>Clips by tier, in place of <see cref="ClipName"/>.</summary>
         public string[] TierClipNames = [];
 
-        /// <summary>One sound a shot; otherwise one loop for as long as it fires.</summary>
+        /// <summary>Whether each shot has a sound of its own. Otherwise one loop plays for as long as the weapon fires.</summary>
         public bool IsSingleSoundFire = true;
 
         /// <summary>Each is as likely as the clip itself.</summary>

@@ -14,7 +14,7 @@ public sealed class BaseWheelView : CannonLook
             wheel.UpdateRotation(distanceTraveled);
     }
 
-    /// <summary>For a skin that brings its own wheels; the track is forgotten.</summary>
+    /// <summary>Takes the wheels of a skin, and forgets the track.</summary>
     internal void SetWheels(IEnumerable<WheelView> wheelViews)
     {
         Wheels = [.. wheelViews];

@@ -18,7 +18,7 @@ public abstract class CannonLook : Component
     /// <summary>Hidden at first, and again once the cannon is whole.</summary>
     public SceneObject[] StartDisabledParts = [];
 
-    /// <summary>They flash and fade with the cannon.</summary>
+    /// <summary>The pictures that flash and fade with the cannon.</summary>
     public List<Image> SpriteRenderers = [];
 
     /// <summary>Images that show the livery, each with the ending of its sprite's name.</summary>
@@ -30,7 +30,7 @@ public abstract class CannonLook : Component
     public CannonView? CurrentCannonView { get; set; }
     public CannonModel? CannonModel { get; set; }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The tier that is shown, counted from 0.</summary>
     internal int Tier { get; private set; }
 
     public virtual void Init(WeaponPrefabInfo info)
@@ -51,7 +51,7 @@ public abstract class CannonLook : Component
             image.Sprite = Sprite.Named(livery + ending);
     }
 
-    /// <summary>Dresses a default look in the selected cannon skin; the others have no selector.</summary>
+    /// <summary>Dresses a default look in the selected cannon skin. The other looks have no selector.</summary>
     internal void TryInitSkinSelector() => Object.Get<SkinSelector>()?.Init();
 
     public virtual void ResetState() { }

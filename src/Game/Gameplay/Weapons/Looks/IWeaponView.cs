@@ -27,7 +27,7 @@ public interface IWeaponView
     bool IsAnimatorEnabled { set; }
     bool HasAnimator { get; }
 
-    /// <summary>Every bullet spawner of the weapon drives this view, not only the first.</summary>
+    /// <summary>Whether every bullet spawner of the weapon drives this view, not only the first.</summary>
     bool CanBeAffectedBySeveralSpawners { get; }
     Image? ProjectileView { get; }
     CannonView? CurrentCannonView { set; }

@@ -8,7 +8,7 @@ public sealed class TrackView : Component
 {
     public float Radius = 1;
 
-    /// <summary>Between the rollers' centres.</summary>
+    /// <summary>The distance between the rollers' centres.</summary>
     public float Distance = 4;
     public List<Transform> Items = [];
 
@@ -16,7 +16,7 @@ public sealed class TrackView : Component
 
     protected override void OnCreate() => UpdateRotation(0);
 
-    /// <summary>In the track's own units.</summary>
+    /// <summary>The length of the loop, in the track's own units.</summary>
     internal float GetTotalLength() => 2 * (MathF.PI * Radius + Distance);
 
     /// <param name="normalizedPosition">A share of the loop, which starts at the top left and runs clockwise.</param>
@@ -41,7 +41,9 @@ public sealed class TrackView : Component
         }
     }
 
-    /// <summary>The upper run and the right roller; the rest is the same turned half round.</summary>
+    /// <summary>
+    /// Places a link on the upper run or the right roller. The other half of the loop is the same, turned by 180 degrees.
+    /// </summary>
     CannonTrackPosInfo OnUpperHalf(float along)
     {
         float angle = Math.Max(along - Distance, 0) / Radius;

@@ -5,9 +5,9 @@ public sealed class ViewTransition
 {
     public bool IsEnabled;
 
-    /// <summary>Coming in: seconds for which the previous view stays in the scene.</summary>
+    /// <summary>Seconds for which the previous view stays in the scene when this one comes.</summary>
     public float HidePreviousDelay;
 
-    /// <summary>Going out: seconds until the next view is shown.</summary>
+    /// <summary>Seconds until the next view is shown when this one goes.</summary>
     public float ShowNextDelay;
 }

@@ -21,7 +21,7 @@ public sealed class WeaponPrefabInfo
     /// <summary>Replaces the bullets' look while this is the equipped skin.</summary>
     public string CustomBulletViewId = "";
 
-    /// <summary>The same under double damage.</summary>
+    /// <summary>Does the same as <see cref="CustomBulletViewId"/> under double damage.</summary>
     public string CustomExtraDamageBulletViewId = "";
     public SpawnObjectType? CustomSpawnObjectType;
     public float MissileOrbitRadius = 0.5f;

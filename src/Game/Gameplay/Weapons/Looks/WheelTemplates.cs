@@ -52,7 +52,7 @@ static class WheelTemplates
         return view;
     }
 
-    /// <summary>For a look that has feet.</summary>
+    /// <summary>Nothing at all, for a look that has feet.</summary>
     [Address("Weapons/NoWheels")]
     public static BaseWheelView None(SceneObject root) => root.Add<BaseWheelView>();
 

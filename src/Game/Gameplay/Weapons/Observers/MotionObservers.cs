@@ -49,7 +49,7 @@ sealed class WeaponViewMoveAnimBlender : MotionObserver
     public string BlendParameterName = "Direction";
     public bool Reverse = true;
 
-    /// <summary>The curve is read at the distance moved in a frame times this, at most at 1.</summary>
+    /// <summary>The curve is read at this ratio times the distance moved in a frame, but at most at 1.</summary>
     public float MoveDeltaToBlendRatio = 1;
     public Curve MoveDeltaToCurve = Curve.Linear((0, 0), (1, 1));
     public float SmoothTime;

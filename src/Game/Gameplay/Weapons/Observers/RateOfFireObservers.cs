@@ -20,7 +20,7 @@ abstract class RateOfFireObserver : WeaponViewObserver
     }
 }
 
-/// <summary>Plays animations the faster, the faster the weapon fires.</summary>
+/// <summary>Plays animations faster when the weapon fires faster.</summary>
 sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
 {
     public float MinSpeedFactor = 1;
@@ -39,7 +39,7 @@ sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
     }
 }
 
-/// <summary>Runs particles the faster, the faster the weapon fires: shot by shot up to a rate, and as a stream from there on.</summary>
+/// <summary>Runs particles faster when the weapon fires faster: shot by shot up to a certain rate, and as a stream above it.</summary>
 sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
 {
     public float SwitchShotsPerSecond = 8;

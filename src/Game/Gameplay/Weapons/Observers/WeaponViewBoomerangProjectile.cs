@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>Lets what lies on the sling leave with each shot.</summary>
+/// <summary>Animates the projectile on the sling at each shot.</summary>
 sealed class WeaponViewBoomerangProjectile : WeaponViewObserver
 {
     [Given]

@@ -10,10 +10,10 @@ abstract class WeaponViewObserver : Component
 
     protected IWeaponView? WeaponView { get; private set; }
 
-    /// <summary>All of them end when this component is switched off.</summary>
+    /// <summary>Subscriptions that end when this component is switched off.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
-    // Subscribed for good: a hidden look only ever reports that it stops firing, which shows nothing.
+    // The observer never unsubscribes, because a hidden look only reports that it stops firing, which shows nothing.
     protected override void OnCreate()
     {
         if ((WeaponView = Object.Above<IWeaponView>()) is not { } view)

@@ -19,7 +19,7 @@ sealed class WeaponViewShotParticles : WeaponViewObserver
     public float CooldownBetween;
     public int MuzzlePoolSize = 2;
 
-    /// <summary>The effect moves with the weapon.</summary>
+    /// <summary>Whether the effect moves with the weapon.</summary>
     public bool SetParentToPivot;
 
     [Inject]
