@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Events;
 
-/// <summary>What every event's configuration begins with.</summary>
+/// <summary>The base of an event's configuration: whether the event is switched on, and at which level it opens.</summary>
 public abstract class BaseEventConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Events;
 /// <summary>An event that opens for some hours at a fixed interval of days, counted from a first start in UTC.</summary>
 public abstract class BaseTemporaryEventConfig : BaseEventConfig
 {
-    /// <summary>The event is always open, whatever the dates.</summary>
+    /// <summary>Whether the event is always open, whatever the dates.</summary>
     [ShortKey("PE")]
     public bool Permanent;
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The entries of the items tab that the player has opened at least once.</summary>
+/// <summary>The items that were selected in the items tab at least once.</summary>
 public sealed class AbilityTabData : ISavedRecord
 {
     public List<AbilityType> SelectedAbilityTypes = [];

@@ -15,7 +15,6 @@ sealed class ItemCatalogue
     [Inject]
     readonly DroneManager? droneManager;
 
-    /// <summary>By kind, and within a kind as the screens list them.</summary>
     public IEnumerable<(AItemConfig Config, ItemType Type, int Id)> InDisplayOrder() =>
         from config in Configs()
         let item = config.GetKindAndId()

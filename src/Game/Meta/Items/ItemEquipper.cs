@@ -20,13 +20,15 @@ sealed class ItemEquipper
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    /// <summary>The item can only be replaced by another of its kind.</summary>
+    /// <summary>Whether the item can only be replaced by another of its kind.</summary>
     public bool IsNeverTakenOff(ItemEntry entry) =>
         entry.Kind is ItemType.Weapon or ItemType.Defence || remoteConfigsManager.UIConfig.BlockUnequipNonWeapons;
 
     public bool CanEquip(ItemEntry entry) => itemsManager.HasEquippedItems(entry.Kind) ? !entry.IsEquipped : !IsNeverTakenOff(entry);
 
-    /// <summary>Equips the item in place of the equipped one of its kind, or takes it off if it is equipped already.</summary>
+    /// <summary>
+    /// Equips the item, or takes it off if it is equipped. An equipped weapon stays equipped, and a defence can't be changed.
+    /// </summary>
     public void Toggle(ItemEntry entry)
     {
         var previous = itemsManager.GetEquippedItemOfType(entry.Kind);

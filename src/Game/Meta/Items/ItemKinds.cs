@@ -9,10 +9,10 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Which shard and which upgrade belong to which item, in both directions. Asking for one that doesn't exist throws.</summary>
+/// <summary>Which shard and which upgrade belong to which item, in both directions.</summary>
 public static class ItemKinds
 {
-    /// <summary>When several rows share a shard or an upgrade, looking up its item finds the first.</summary>
+    /// <summary>When several rows have the same upgrade, looking up its item finds the first of them.</summary>
     static readonly Row[] Rows =
     [
         new(ItemType.Ability, (int)AbilityType.Barrier, AbilityBarrierPower, ShardAbilityBarrier, 301),

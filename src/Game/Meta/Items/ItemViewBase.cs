@@ -52,7 +52,7 @@ public sealed class ItemViewAbility : ItemViewBase
     public AbilityType ItemId;
 }
 
-/// <summary>Found by a weapon's view id or a configuration's icon name.</summary>
+/// <summary>A look with a text id, such as a weapon's view id or an ultimate's icon name.</summary>
 public sealed class ItemViewId : ItemViewBase
 {
     public string ItemId = "";

@@ -106,7 +106,7 @@ public sealed class ItemsManager : IInitializable
         signalHub.Get<UnequippedItem>().Dispatch(item);
     }
 
-    /// <summary>Raises a tier that was bought. The new tier is saved at once, in one write with the payment.</summary>
+    /// <summary>Raises a tier that was bought. The new tier is saved in one write with the payment.</summary>
     internal void UpgradeItem(IItem item, Currencies<string> cost, int balance)
     {
         using (playerDataManager.SaveTogether())
@@ -189,7 +189,7 @@ public sealed class ItemsManager : IInitializable
             : null;
     }
 
-    /// <summary>The item that a shard belongs to. Asking with another currency is an error.</summary>
+    /// <summary>The item that a shard belongs to. The spectral shard, which all drones share, and other currencies are an error.</summary>
     public AItemConfig? GetItemConfigByInventoryType(InventoryType type)
     {
         var item = type.ItemFromShardType();
@@ -198,7 +198,7 @@ public sealed class ItemsManager : IInitializable
 
     public bool CanBuyTierUpgrade(AItemConfig config, IItem? item) => Prices.CanBuyNextTier(item, config);
 
-    /// <summary>Where the screens offer no way to take an item off, a slot never stays empty.</summary>
+    /// <summary>Fills the empty slots of abilities, ultimates and drones if the screens offer no way to take an item off.</summary>
     void EnsureEquipForItemsIfUnequipBlocked()
     {
         if (!remoteConfigsManager.UIConfig.BlockUnequipNonWeapons)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The owned and equipped items. A merge keeps those of both sides, each at its higher tier.</summary>
+/// <summary>The owned and equipped items. A merge keeps the items of both sides, each at its higher tier.</summary>
 public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
 {
     public ItemsData Collections { get; set; } = new();

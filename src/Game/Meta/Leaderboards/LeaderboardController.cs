@@ -17,7 +17,7 @@ public sealed class LeaderboardController(
     LeaderboardSettings[] leaderboardTiers
 ) : ILeaderboardController
 {
-    /// <summary>The tier never changes, no row is dropped for its stars, and new bots start level with the player.</summary>
+    /// <summary>If true, the tier never changes, no row is dropped for its stars, and new bots start with the player's stars.</summary>
     public bool PersistentMode { get; set; }
     public bool AutoFillLocalBots { get; set; } = true;
     public bool IsPlayerSortPriority => true;
@@ -53,7 +53,7 @@ public sealed class LeaderboardController(
     internal LeagueProfileAttributesDatabase Attributes => profileAttributes;
     List<LeaderboardSettings> Tiers { get; } = [.. leaderboardTiers];
 
-    /// <summary>The bots have random numbers of their own, so that a star picked up in a level never changes its next ball.</summary>
+    /// <summary>The bots have random numbers of their own, so that they never change those of a level.</summary>
     internal RandomStream Dice => field ??= new((int)(long)Now);
     internal double Now => timeManager.DateTime.ToUnixTimestamp();
     internal TierScale Scale =>

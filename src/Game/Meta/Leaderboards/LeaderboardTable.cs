@@ -25,7 +25,7 @@ public sealed class LeaderboardTable
         PlayerIndex = Members.IndexOf(player);
     }
 
-    /// <summary>By whole stars; the player wins a tie, and other ties keep their order.</summary>
+    /// <summary>Sorts by whole stars. The player wins a tie, and other ties keep their order.</summary>
     internal void SortByStars()
     {
         var player = PlayerMember;

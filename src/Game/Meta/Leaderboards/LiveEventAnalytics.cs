@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>The events of the tournament, the piggy race, the trade hub and the map.</summary>
+/// <summary>The analytics events of the tournament, the piggy race and the trade hub.</summary>
 public static class LiveEventAnalytics
 {
     static readonly string[] ordinals = ["first", "second", "third", "fourth"];

@@ -63,15 +63,18 @@ public sealed class LeagueManager : IInitializable
     internal bool CanShowPopup => IsReady && CurrentLeaderboardTable is { Members.Count: >= 2 };
     public bool CanShowButton => CurrentStarsCount >= 1 && CanShowPopup;
 
-    /// <summary>The cups that lead out of the present league.</summary>
+    /// <summary>How many cups the player needs to reach the next league.</summary>
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
     /// <summary>
-    /// Whether a promotion's chest is still to come. The game may have been closed before it, or the backend's reply was lost.
+    /// Whether a promotion's chest is still to come. The game may have been closed before the chest opened, or the backend's reply was
+    /// lost.
     /// </summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
-    /// <summary>The league that formulas go by: until a promotion's chest has been paid, the one that the player has left.</summary>
+    /// <summary>
+    /// The league that formulas use. Until a promotion's chest has been paid, this is the league that the player has left.
+    /// </summary>
     public int UnrewardedLeagueIndex => Math.Min(playerDataManager.Get<FreeChestData>().LastLeagueChestIndex, CurrentLeagueIndex);
 
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;

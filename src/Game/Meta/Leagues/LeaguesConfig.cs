@@ -8,14 +8,14 @@ public sealed class LeaguesConfig : RemoteConfigs
     [ShortKey("E")]
     public bool IsFeatureEnabled = true;
 
-    /// <summary>The league has a tab in the navigation bar, instead of a side button.</summary>
+    /// <summary>Whether the league has a tab in the navigation bar, instead of a side button.</summary>
     [ShortKey("N")]
     public bool IsNavBarButton;
 
     [ShortKey("S")]
     public bool ShowRankUpAfterLevel = true;
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>The leagues, the lowest first.</summary>
     [ShortKey("T"), Replace]
     public LeagueTierConfig[] Tiers =
     [

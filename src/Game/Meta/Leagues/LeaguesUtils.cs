@@ -13,7 +13,10 @@ public static class LeaguesUtils
     public static string GetPlayerName(string? nickName) =>
         PlainName(nickName) is { Length: > 0 } plain ? plain : Localization.GetTranslation("DEFAULT_NICKNAME");
 
-    /// <summary>The same for saving, but an empty name stays empty, so that the default name follows the language.</summary>
+    /// <summary>
+    /// Cleans a name for saving, like <see cref="GetPlayerName"/>. But an empty name stays empty, so that the default name follows the
+    /// language.
+    /// </summary>
     public static string PlainName(string? nickName)
     {
         string plain = unwanted.Replace(nickName ?? "", "").Trim();

@@ -35,7 +35,10 @@ public sealed class MapEnergyManager
     public int CurrentEnergy => (int)MathF.Floor(Energy);
     public int FullEnergy => Config.FullEnergy;
 
-    /// <summary>What a refill really brings: below the full amount it can only fill up to that, and the rest is lost.</summary>
+    /// <summary>
+    /// The energy that a refill brings. If the energy is below the full amount, any part of the refill beyond that amount is lost.
+    /// Otherwise nothing is lost.
+    /// </summary>
     internal int GainOfRefill =>
         CurrentEnergy < FullEnergy ? Math.Min(Config.EnergyPerRefill, FullEnergy - CurrentEnergy) : Config.EnergyPerRefill;
     internal bool CanGetQuickRefill => QuickRefillsLeft > 0;
@@ -90,7 +93,7 @@ public sealed class MapEnergyManager
         UpdateTimerState();
     }
 
-    /// <summary>Grants one of the event's free refills while there are any, and then one of the day's refills.</summary>
+    /// <summary>Grants one of the event's free refills, or one of the day's refills if no free one is left.</summary>
     internal void ClaimQuickRefill()
     {
         using (playerDataManager.SaveTogether())

@@ -22,7 +22,7 @@ public sealed class MapEventBotConfig : RemoteConfigs
         Preset(count: (4, 1000), missions: (50, 70), attacks: (20, 30), onlinePercent: 15),
     ];
 
-    /// <summary>How many times faster the active bots do their missions while the player watches.</summary>
+    /// <summary>How many times faster the active bots do their missions while the player is in the game.</summary>
     [ShortKey("E")]
     public float OnlineMissionsGrowFactor = 10;
 
@@ -127,7 +127,7 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("G")]
     public float PowerDominanceWeight = 25;
 
-    /// <summary>How many of the best targets the random pick is made from.</summary>
+    /// <summary>A bot picks its target at random among this many of the best.</summary>
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 

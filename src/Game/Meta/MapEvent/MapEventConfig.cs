@@ -13,7 +13,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A2"), NotRead]
     public int EventHourStart = 4;
 
-    /// <summary>Only used for a saved event whose finish is not after its start.</summary>
+    /// <summary>The game uses this only for a saved event whose finish is not after its start.</summary>
     [ShortKey("A3")]
     public int EventDurationHours = 120;
 
@@ -55,7 +55,8 @@ public sealed class MapEventConfig : RemoteConfigs
     public int ResourcesMarchEnergyPrice = 7;
 
     /// <summary>
-    /// The metal that a mission pays in each generation. Beyond a table's end, the last amount grows by the table's factor.
+    /// The metal that a resource mission pays, from the player's first pack of missions to later ones. After the last entry, the amount
+    /// grows with each pack by <see cref="ResourcesRewardGrowFactor"/>.
     /// </summary>
     [ShortKey("L"), Replace]
     public int[] ResourcesReward = [50, 100, 150, 200, 250];

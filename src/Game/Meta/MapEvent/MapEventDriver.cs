@@ -61,7 +61,7 @@ sealed class MapEventDriver
 
     public void Start()
     {
-        // This class must hear of a pause before the notifications do, because they are made from the forecast that it plans.
+        // This class must hear of a pause before the notifications do, because it plans the attacks that they tell of.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
         App.Start(Drive());

@@ -78,7 +78,8 @@ sealed class MapEventMembership
     }
 
     /// <summary>
-    /// Takes over the event that a merge has brought from the cloud. If the map event is not ready yet, the copy waits until it is.
+    /// Takes over the event that a merge has brought from the cloud, unless that event is too old. Until the map event is ready, the
+    /// cloud's copy waits.
     /// </summary>
     public void TryRejoin()
     {

@@ -55,7 +55,7 @@ public sealed class MineOutpostSetup
     [ShortKey("A")]
     public float RespawnCooldownHours = 8;
 
-    /// <summary>The number of diamonds. For metal, the factor on the reward of a resource mission.</summary>
+    /// <summary>The diamonds that a diamond mine pays. For a metal mine, this is the factor on the reward of a resource mission.</summary>
     [ShortKey("B")]
     public float RewardAmount = 40;
 }
@@ -83,7 +83,7 @@ public sealed class GoldenChestSetup
     [ShortKey("G")]
     public Reward RewardType;
 
-    /// <summary>The number of diamonds. For metal, the factor on the reward of a resource mission.</summary>
+    /// <summary>The diamonds in a chest. If chests hold metal, this is the factor on the reward of a resource mission.</summary>
     [ShortKey("H")]
     public float RewardAmount = 5;
 

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Server;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Where the event stands and when it runs: by the backend's last reply, or by the record once a local event is joined.</summary>
+/// <summary>The event's state and times, from the backend's last reply and from the save.</summary>
 sealed class MapEventStatus
 {
     static readonly double latestTimestamp = DateTime.MaxValue.ToUnixTimestamp() - 1;
@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Resets an event whose times are beyond the last date that .NET knows, because it was joined without a schedule.</summary>
+    /// <summary>Resets an event that was saved without a schedule. Its start or finish is then the last date that .NET knows.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)

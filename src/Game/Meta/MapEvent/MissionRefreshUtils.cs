@@ -17,8 +17,8 @@ public static class MissionRefreshUtils
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
     /// <summary>
-    /// Returns true once in every period since the event's start, when new missions are due. A refresh that was bought counts as the one of
-    /// its period.
+    /// Returns true when new missions are due, which is once in every period since the event's start. A refresh that was bought counts as
+    /// the one of its period.
     /// </summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {

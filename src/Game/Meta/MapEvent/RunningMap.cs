@@ -14,8 +14,8 @@ sealed class RunningMap : ISimulationHost
     const double LongestWaitSeconds = 86400;
 
     /// <summary>
-    /// A moved event returns to its original time only if that lies less than this far in the future. Otherwise it was joined while the
-    /// clock was far ahead. Returning bit by bit, it would never end for a player who comes every other day.
+    /// A moved event returns to its original time only if that time lies less than this far in the future. An event that was joined while
+    /// the clock was far ahead would otherwise move on with each visit of the player, and never end.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 
@@ -130,7 +130,7 @@ sealed class RunningMap : ISimulationHost
         playerOnlineStatusUpdater.Clear();
     }
 
-    /// <summary>Empties the map and sets it to the present, ready to be filled from the server's replies.</summary>
+    /// <summary>Empties the map and sets its time to now. The server's replies then fill it.</summary>
     public void BeginServerMap() => Generator.ClearAll().SetTime(timeManager.DateTime);
 
     public void Apply(MapEventReply reply, bool autoUpdate)

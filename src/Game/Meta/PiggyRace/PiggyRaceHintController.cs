@@ -56,7 +56,9 @@ sealed class PiggyRaceHintController : IInitializable
         Save();
     }
 
-    /// <summary>The hint stays pending, and the button's badge lit, until the player has looked.</summary>
+    /// <summary>
+    /// Shows the pending hint if the moment is right. The hint stays pending, and the button keeps its badge, until <see cref="SetSeen"/>.
+    /// </summary>
     public void ShowIfAny()
     {
         if (!IsGoodMoment || TakeText() is not { } key)

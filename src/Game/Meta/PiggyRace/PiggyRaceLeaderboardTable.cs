@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>One racer, now and as the player last saw them.</summary>
-/// <param name="HasUpdateFromLastSeen">The difference is worth showing.</param>
+/// <param name="HasUpdateFromLastSeen">Whether the difference is worth showing.</param>
 public sealed record PiggyRaceMember(
     string Avatar,
     string? Nickname,

@@ -30,7 +30,10 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Built only when it is asked for: in a level every ball brings a coin, and nobody sees the table.</summary>
+    /// <summary>
+    /// When the coins have changed, the table is built again only if it is asked for: in a level, balls keep bringing coins, and nobody
+    /// sees the table.
+    /// </summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;

@@ -42,10 +42,10 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     public bool IsFeatureEnabled { get; private set; }
 
-    /// <summary>The player takes part in a race.</summary>
+    /// <summary>Whether the player takes part in a race.</summary>
     public bool IsStarted { get; private set; }
 
-    /// <summary>The race has ended, and its prize waits.</summary>
+    /// <summary>Whether the race has ended and its prize waits.</summary>
     public bool IsOver => State == PiggyRaceEventState.Claimable && Ledger.Data.RaceId != Ledger.Data.ClaimedRaceId;
 
     /// <summary>Without a reply from the backend there is no event, whatever the save says.</summary>

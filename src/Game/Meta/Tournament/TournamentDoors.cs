@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Tournament;
 
-/// <summary>Opens, swaps and closes the tournament's screens and its side button.</summary>
+/// <summary>Opens, swaps and closes the tournament's screens, and shows its side button.</summary>
 sealed class TournamentDoors
 {
     const float ChestBlockerDelay = 0.1f;

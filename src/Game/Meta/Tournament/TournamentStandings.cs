@@ -55,7 +55,9 @@ sealed class TournamentStandings
         Controller.SetupForEvent(LongestBotName);
     }
 
-    /// <summary>For the statistics. These bots' preset index is that of their curve, so there may be no such preset.</summary>
+    /// <summary>
+    /// The highest pace of each bot, for analytics. Here, a bot's preset index is that of its curve, so there may be no such preset.
+    /// </summary>
     public IEnumerable<int> BotsMaxStars()
     {
         var presets = Controller!.CurrentLeagueInfo.BotPresets;

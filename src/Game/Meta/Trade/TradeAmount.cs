@@ -16,7 +16,7 @@ sealed class TradeAmount(TradeRule rule, SuperNumber owned)
     public int Price => Trades * rule.QuantityFrom;
     public long Income => (long)Trades * rule.QuantityTo;
 
-    /// <summary>The whole trades in a text that is still being typed; null when it is no number.</summary>
+    /// <summary>How many whole trades the typed amount is enough for; null if the text is no number.</summary>
     public long? WholeTradesIn(string text) => Parse(text) is { } shards ? (long)Math.Floor((double)shards / rule.QuantityFrom) : null;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>A currency's icon that is alive: it hovers, and a gleam crosses it now and then. The icon fills its parent.</summary>
+/// <summary>A currency's animated icon: it hovers, and a gleam crosses it now and then. The icon fills its parent.</summary>
 sealed class AnimatedRewardIcon : View
 {
     const float GleamPeriod = 2.4f;

@@ -165,8 +165,8 @@ public sealed class InventoryManager
     }
 
     /// <summary>
-    /// The same for a gift that is named after a date. It is paid even if another device is known to have taken one of that date, since
-    /// that device may be in another time zone, or its clock was ahead.
+    /// Like <see cref="Once"/>, but for a gift that is named after a date. The gift is paid even if another device is known to have taken
+    /// one of that date, since that device may be in another time zone, or its clock was ahead.
     /// </summary>
     public OnceScope OnceForDate(FormattableString deed)
     {

@@ -50,7 +50,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = [];
     }
 
-    /// <summary>For a save copied from another computer: both computers may go on with it, so each gets a share of its own.</summary>
+    /// <summary>Gives a save that was copied from another computer a share of its own, because both computers may go on with it.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);

@@ -2,7 +2,10 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>The cursor of the sheets' bar. On the first and the last tab a line closes it off against the screen's edge.</summary>
+/// <summary>
+/// The cursor of the tabs for an item's power, tiers and skins. On the first and the last tab, a line marks the cursor's end at the edge of
+/// the screen.
+/// </summary>
 sealed class ItemBarCursor : BarCursor
 {
     Picture? leftLine;

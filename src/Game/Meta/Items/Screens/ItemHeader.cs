@@ -78,7 +78,7 @@ public sealed class ItemHeader : LiveView
             )
             .Gaps(36);
 
-    /// <param name="skinId">A skin that the item tries on.</param>
+    /// <param name="skinId">A skin to try on in place of the equipped one.</param>
     public void Show(ItemEntry shown, string? skinId = null)
     {
         entry = shown;

@@ -34,7 +34,7 @@ public sealed class ItemPortrait : View, IPrize
     /// <summary>The colour of the frame that an item with this many stars has.</summary>
     internal static Color LightOf(int stars) => LightOfTier[Math.Clamp(stars - 1, 0, LightOfTier.Length - 1)];
 
-    /// <summary>For sketches.</summary>
+    /// <summary>Sets the size of the frame and the stars, and returns the portrait.</summary>
     internal ItemPortrait OfSize(float size)
     {
         frame.Sized(size, size);

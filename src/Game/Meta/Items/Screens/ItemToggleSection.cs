@@ -40,7 +40,7 @@ sealed class ItemToggleSection : View
             .Gaps(12)
             .Wide(ShopWindow.Width);
 
-    /// <summary>For sketches.</summary>
+    /// <summary>Sets which kind of item the grid shows, and returns the grid.</summary>
     public ItemToggleSection Of(ItemType itemType)
     {
         kind = itemType;
@@ -50,7 +50,7 @@ sealed class ItemToggleSection : View
         return this.Named(plural);
     }
 
-    /// <summary>A kind that is switched off has no grid.</summary>
+    /// <summary>Fills the grid, or hides it if this kind of item is switched off.</summary>
     public void Fill()
     {
         var entries =

@@ -5,9 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>
-/// The tabs of an item's three sheets, in place of the navigation bar. Without a transition, the bar can reopen at any time.
-/// </summary>
+/// <summary>The tabs of an item's three sheets, in place of the navigation bar.</summary>
 [OnLayer(ScreenLayer.Hud, LoadOnDemand = true)]
 public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
 {

@@ -128,7 +128,7 @@ public class LeaderboardListView : View
 
     protected virtual LeaderboardItemView NewRow(Transform parent) => Views.Make<LeaderboardItemView>(parent);
 
-    /// <summary>Fills a row that has just come into sight.</summary>
+    /// <summary>Fills a row with what the list shows of a member.</summary>
     protected virtual void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
     {
         row.Init(isPlayer);

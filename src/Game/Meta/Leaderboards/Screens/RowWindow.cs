@@ -11,7 +11,7 @@ sealed class RowWindow<TRow>(Func<TRow> make, Action<TRow, int> show)
 
     public void Clear() => Cover(0, -1);
 
-    /// <summary>Both ends are included.</summary>
+    /// <summary>Shows exactly the rows from the first index to the last, both included.</summary>
     public void Cover(int first, int last)
     {
         foreach (var (index, row) in inUse)

@@ -31,7 +31,7 @@ abstract class LeagueColorHandlerBase : Component
     }
 }
 
-/// <summary>Colours the picture or the label on its object, which keeps its alpha.</summary>
+/// <summary>Colours the picture or the label on its object. A picture keeps its alpha.</summary>
 sealed class LeagueColorHandlerGraphic : LeagueColorHandlerBase
 {
     public override void Refresh(string leagueId)

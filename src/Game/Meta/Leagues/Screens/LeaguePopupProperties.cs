@@ -7,7 +7,7 @@ public class LeaguePopupProperties : GameScreenProperties
 {
     public bool AutoCloseOnRankUpFinish { get; init; }
 
-    /// <summary>The table was opened from the list of places where a reward is found, and not from the menu.</summary>
+    /// <summary>Whether the table was opened from the list of places where a reward is found, and not from the menu.</summary>
     public bool IsShardMode { get; init; }
 }
 

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>Decides which of the league's screens opens.</summary>
 public sealed class LeaguePopupsController
 {
-    /// <summary>A slow server doesn't keep the player on an empty field for longer than this.</summary>
+    /// <summary>How many seconds a slow server may keep the player waiting on an empty field.</summary>
     const float ConfirmationPatience = 2;
 
     [Inject]
@@ -25,7 +25,7 @@ public sealed class LeaguePopupsController
 
     bool isCeremonyDue;
 
-    /// <param name="shardMode">The player comes from the list of places where a reward is found.</param>
+    /// <param name="shardMode">Whether the player comes from the list of places where a reward is found.</param>
     public void OpenMenuPopup(bool shardMode)
     {
         if (leagueManager.CurrentStarsCount < 1)
@@ -80,7 +80,7 @@ public sealed class LeaguePopupsController
             OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
     }
 
-    /// <summary>A table that was closed early still gets its ceremony. Whatever follows has to wait, or it would open underneath.</summary>
+    /// <summary>If a promotion's ceremony is still due, waits for it. Whatever follows would otherwise open underneath.</summary>
     void AfterCeremony(Action? goOn)
     {
         if (isCeremonyDue)

@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 [Unused("no screen has one")]
 sealed class LeagueStarsWidget : LiveView
 {
-    /// <summary>In the tournament a tap does nothing.</summary>
+    /// <summary>Whether the widget belongs to the tournament, where a tap does nothing.</summary>
     public bool IsTournamentWidget;
 
     LeaguePlayerProfileView avatar = null!;

@@ -31,6 +31,6 @@ public enum ChampionsLeagueUserState
     RUNNING = 0,
     NEW = 1,
 
-    /// <summary>Until the game has acknowledged it, the reply still describes the league that is being left.</summary>
+    /// <summary>Until the game has acknowledged the promotion, the reply still describes the league that the player leaves.</summary>
     PROMOTED = 2,
 }

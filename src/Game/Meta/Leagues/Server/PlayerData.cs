@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Meta.Leagues.Server;
 
-/// <summary>A player as the backend describes one, in every feature's replies.</summary>
+/// <summary>A player as the backend describes one in the replies of the leagues and the piggy race.</summary>
 public sealed class PlayerData
 {
     const int LongestId = 128;

@@ -110,7 +110,9 @@ public sealed class MapEventSimulationViewController
         mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
     }
 
-    /// <summary>Visits the nearest goal for a march. If an outpost and a resource are equally near, it visits the outpost.</summary>
+    /// <summary>
+    /// Visits the nearest outpost or resource that the player could march to, or else the nearest battle, if there is one.
+    /// </summary>
     internal void ShowClosestMarchNode() =>
         ShowClosest([
             .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),

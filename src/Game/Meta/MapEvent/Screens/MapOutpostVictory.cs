@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>The cheer for a captured outpost.</summary>
+/// <summary>The ribbon, rays and sparks that celebrate a captured outpost.</summary>
 sealed class MapOutpostVictory : View
 {
     const float Seconds = 1.7f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>The map in four steps, in the order in which a newcomer takes them.</summary>
+/// <summary>Explains the event in four steps, in the order in which a new player takes them.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapTutorialPopup : MapCoveringPopup
 {

@@ -5,8 +5,8 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>
-/// Updates the simulation from one reply of the server: the players, the owners of the outposts, and the marches on them. An entry that
-/// refers to something unknown on this map is logged and left out.
+/// Updates the simulation from one reply of the server: the players, the owners of the outposts, and the marches on them. Entries that
+/// don't fit this map are left out.
 /// </summary>
 sealed class MapEventServerDataMapper(
     MapEventReply reply,

@@ -14,7 +14,7 @@ sealed class BotLives(RandomStream dice)
         return isNeeded;
     }
 
-    /// <summary>Chooses the bots that play faster while the player watches.</summary>
+    /// <summary>Chooses the bots that play faster while the player is in the game.</summary>
     public void RegenerateActiveBotPlayers(MapEventSimulationState state)
     {
         var count = (int)MathF.Ceiling(Mathf.Clamp01(state.BotConfig.ActiveBotsRatioPercents / 100) * state.BotPlayers.Count);

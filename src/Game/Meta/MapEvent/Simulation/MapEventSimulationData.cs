@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The saved state of the map at the time of the simulation's clock.</summary>
+/// <summary>The saved state of the map as of <see cref="SimTimestamp"/>.</summary>
 public sealed class MapEventSimulationData : ISavedRecord
 {
     public double SimTimestamp;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What stands on the map, in cells from its centre.</summary>
+/// <summary>Something that stands on the map. Its location is given in cells from the map's centre.</summary>
 public abstract class MapNodeData
 {
     public int Id;
@@ -31,7 +31,7 @@ public sealed class ResourceMissionNodeData : MapNodeData;
 /// <summary>A mission that is played as a level.</summary>
 public sealed class BattleMissionNodeData : MapNodeData;
 
-/// <summary>A chest that belongs to the first player who reaches it. A value of -1 means that it is not decided yet.</summary>
+/// <summary>A chest that belongs to the first player who reaches it. A field holds -1 until its value is decided.</summary>
 public sealed class GoldenChestMissionNodeData : MapNodeData
 {
     public int OwnerId = -1;

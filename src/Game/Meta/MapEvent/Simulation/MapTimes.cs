@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 
 static class MapTimes
 {
-    /// <summary>Shifts all times on the map, except those that are 0 because nothing has happened yet.</summary>
+    /// <summary>Shifts the times of everything on the map. A time of 0 or -1 stays, because it isn't set yet.</summary>
     public static void Move(MapEventSimulationState state, double seconds)
     {
         foreach (var march in state.Marches.Values)

@@ -14,7 +14,7 @@ public static class MissionRules
             state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
 
         /// <summary>
-        /// The generation, and the rewards with it, rise with every refresh that the player asked for or that followed a finished pack.
+        /// How often the player has moved on to better-paid missions: with each refresh that he asked for or that followed a finished pack.
         /// </summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
 
@@ -22,7 +22,7 @@ public static class MissionRules
             Math.Min(state.GetBotMissionsGenerationByCompletedCount(completedCount), state.Config.MissionGenerations.Length - 1);
 
         /// <summary>
-        /// The generation by the number of completed missions. Beyond the table, it rises by one for every further pack of the last size.
+        /// How many packs of missions the completed missions make up. Packs beyond the table are as large as its last one.
         /// </summary>
         internal int GetBotMissionsGenerationByCompletedCount(int completedCount)
         {
@@ -54,7 +54,7 @@ public static class MissionRules
 
         public SuperNumber CalcLocalPlayerPower(int levelOffset) => state.CalcPlayerPower(state.LocalPlayer?.Level + levelOffset ?? 0);
 
-        /// <summary>The reward of a mission, which depends on the generation in which its march was sent.</summary>
+        /// <summary>The metal that a resource mission pays: as much as when its march was sent, even if missions pay more by now.</summary>
         public SuperNumber GetResourceMissionReward(int nodeId) =>
             state.GetResourcesReward(
                 Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex
@@ -67,7 +67,7 @@ public static class MissionRules
         internal TimeSpan TimeToFullSpawn(int chestId) =>
             state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
 
-        /// <param name="firstPlayer">Whether the player arrived first. The second gets less metal; diamonds are paid in full.</param>
+        /// <param name="firstPlayer">Whether the player arrived first. If not, he gets less metal, but as many diamonds.</param>
         internal (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
         {
             var chest = state.Config.GoldenChest;

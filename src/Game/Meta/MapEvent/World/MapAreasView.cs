@@ -8,7 +8,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
     // The area of an empty castle belongs to a made-up owner, whose id is this plus the id of the castle.
     const int VacantIds = 10000;
 
-    // Building all territories in the frame that opens the map would double the length of that frame.
+    // Building all territories in the frame that opens the map would make that frame much longer.
     const int MostBuiltAtOnce = 4;
 
     readonly Dictionary<int, Territory> territories = [];

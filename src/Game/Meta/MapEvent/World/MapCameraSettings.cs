@@ -24,7 +24,7 @@ sealed class MapCameraSettings
     public float DragThresholdPixels = 10;
 
     /// <summary>
-    /// Beyond this zoom the outposts' names are hidden, and beyond the next one their powers, because they would overlap.
+    /// Beyond this zoom the outposts' names are hidden, and beyond <see cref="PowersUpToZoom"/> their powers, because they would overlap.
     /// </summary>
     public float NamesUpToZoom = 20;
     public float PowersUpToZoom = 40;

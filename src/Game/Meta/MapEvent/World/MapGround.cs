@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Where the map lies in the world: flat on the x-z plane, far from the level's scene, with everything on it facing the camera.</summary>
+/// <summary>
+/// Where the map lies in the world: flat on the x-z plane, far from the level's scene. The objects that stand on it face the camera.
+/// </summary>
 sealed class MapGround(MapCameraSettings settings)
 {
     public const float CellSize = 0.7f;

@@ -6,11 +6,11 @@ namespace Tumbrix.Meta.MapEvent.World;
 public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
     /// <summary>
-    /// For the many small pins and labels. From afar they shrink a little on the screen, because they would otherwise cover each other.
+    /// The scale of small pins and labels. From afar they shrink a little on the screen, because they would otherwise cover each other.
     /// </summary>
     internal float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
 
-    /// <summary>For the few pins that guide the eye over the whole map.</summary>
+    /// <summary>The scale of the few pins that must be easy to find from afar.</summary>
     internal float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
 
     internal static MapZoom At(float size, MapCameraSettings settings) =>

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>A tower, a mine or the citadel in the centre, under its owner's roof and flag.</summary>
+/// <summary>A tower, a mine or the citadel in the centre, with a roof in its owner's colour.</summary>
 public sealed class OutpostHoldingNodeView : NodeView
 {
     const float Scale = 1.8f;

@@ -41,7 +41,9 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
 
     static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
 
-    /// <summary>Holds the popup queue until the league's table could open, in case the cups just won have brought a climb.</summary>
+    /// <summary>
+    /// Whether the popup queue has to wait, because the cups just won may have brought a climb in the league, whose table opens first.
+    /// </summary>
     public static bool IsWaitingForLeagues { get; private set; }
 
     protected override Element Sketch()

@@ -23,7 +23,7 @@ sealed class PiggyRaceTierMembersListView : View
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
 
-    /// <summary>The player's face is larger than the others.</summary>
+    /// <summary>The least gap beside the player's face, which is larger than the others.</summary>
     const float PlayersGap = 0.3f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;
@@ -32,7 +32,7 @@ sealed class PiggyRaceTierMembersListView : View
     const float TierSwitchProgressOffset = 0.2f;
     const float LongestReplay = 20;
 
-    /// <summary>Shows the player's own progress only: racers on higher stages stand still, and no diamonds rise.</summary>
+    /// <summary>Whether the list is about the player's own stage. Then racers on higher stages stand still, and no diamonds rise.</summary>
     public bool FocusPlayerTier;
 
     Scroll tierScroll = null!;
@@ -153,8 +153,8 @@ sealed class PiggyRaceTierMembersListView : View
         racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == Player));
 
     /// <summary>
-    /// On each stage the player comes first, then the leader, then the player's neighbours, as far as there is room. Those who move keep
-    /// their faces until they nearly cover another.
+    /// Chooses whose faces are shown: on each stage the player, then the leader, then the player's neighbours, as far as there is room.
+    /// Racers who move keep their faces until they nearly cover another.
     /// </summary>
     void GiveFaces(bool areMoving)
     {

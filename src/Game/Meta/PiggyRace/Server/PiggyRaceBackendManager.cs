@@ -29,7 +29,7 @@ sealed class PiggyRaceBackendManager : IInitializable
     Call<PiggyRaceSyncRequest> forceSyncOperation = null!;
     Call<PiggyRaceEndRequest> finishOperation = null!;
 
-    /// <summary>Raised after each reply, with the race's status.</summary>
+    /// <summary>Tells the race's status, usually after a reply of the backend.</summary>
     public event Action<PiggyRaceStatus>? OnReply;
 
     public PiggyRaceData? CachedData { get; private set; }

@@ -84,7 +84,7 @@ public sealed class TournamentButtonPanel : UISideButton
         return true;
     }
 
-    // At zero the calendar may still be a moment short of midnight; refreshing then sets the timer to that moment.
+    // When the timer reaches zero, it may still be a moment before midnight. Refreshing then sets the timer to the time left.
     void OnAnticipationTick()
     {
         if (

@@ -77,7 +77,7 @@ sealed class ItemUpgradeCard : View
         now.Bump();
     }
 
-    /// <summary>Lets the item leave, calls <paramref name="change"/> to show another one, and lets that one arrive.</summary>
+    /// <summary>Animates the item out, calls <paramref name="change"/> to show another one, and animates that one in.</summary>
     public void Exchange(Action change) =>
         slot.Leave(() =>
         {

@@ -41,7 +41,7 @@ sealed class ItemLevelUpgradeButton : View
     /// <summary>Replaces what a tap does while the coins are short.</summary>
     public Action? OnCoinsShort { get; set; }
 
-    /// <summary>Looks like the menu's upgrade button, but without its counter.</summary>
+    /// <summary>Whether the button looks like the menu's upgrade button, but without a counter.</summary>
     public bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
@@ -59,7 +59,7 @@ sealed class ItemLevelUpgradeButton : View
 
     protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
-    /// <summary>For sketches.</summary>
+    /// <summary>Makes the button as small as the menu's upgrade button, and returns it.</summary>
     public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;

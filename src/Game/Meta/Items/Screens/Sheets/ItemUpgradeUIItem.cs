@@ -32,7 +32,7 @@ sealed class ItemUpgradeUIItem : View, IPrize
             sparks = Sparks()
         );
 
-    /// <summary>Doesn't interrupt a flip that ends in the upgraded look anyway.</summary>
+    /// <summary>Shows a tier, but doesn't interrupt a flip that ends in the upgraded look anyway.</summary>
     /// <param name="level">The tier that the row stands for, from 1.</param>
     public void Show(int level, string descriptionKey, bool isUpgraded)
     {

@@ -3,7 +3,9 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
-/// <summary>Arrows along the screen's edge for what matters and is out of sight: free outposts, missions, home, full mines and chests.</summary>
+/// <summary>
+/// Arrows along the screen's edge for what is out of sight: outposts to attack, missions, chests, full mines and the player's castle.
+/// </summary>
 sealed class MapOffScreenNodePanel : View
 {
     const float Spacing = 104;

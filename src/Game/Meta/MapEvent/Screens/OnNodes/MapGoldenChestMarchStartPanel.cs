@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>What a golden chest holds, and how many are racing for it.</summary>
+/// <summary>What a golden chest holds, and how many players are racing for it.</summary>
 sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
 {
     Button helpButton = null!;

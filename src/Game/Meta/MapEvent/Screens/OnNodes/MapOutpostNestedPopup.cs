@@ -14,7 +14,7 @@ public sealed class MapOutpostNestedPopupProperties(
     internal string TerritoryControl => territoryControl;
 }
 
-/// <summary>The share of the map that an outpost of the player's holds and, for a mine, when it pays.</summary>
+/// <summary>How much of the map one of the player's outposts covers and, for a mine, when it pays.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopupProperties>
 {

@@ -19,7 +19,7 @@ sealed class MapPlayerInfoPanel : WorldPanelBase
 
     PlayerData? rival;
 
-    /// <summary>Null where no upgrade would make the army stronger.</summary>
+    /// <summary>Null for a rival's castle, and if an upgrade wouldn't make the army stronger.</summary>
     SuperNumber? upgradePrice;
     Action? onUpgradeClicked;
 

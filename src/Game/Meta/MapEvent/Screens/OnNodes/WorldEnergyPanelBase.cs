@@ -3,7 +3,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>A panel with a button that sends the army and shows the price in energy. Its opener takes the energy.</summary>
+/// <summary>
+/// A panel with a button that sends the army and shows the price in energy. The class that opens the panel takes the energy.
+/// </summary>
 abstract class WorldEnergyPanelBase : WorldPanelBase
 {
     Button marchButton = null!;

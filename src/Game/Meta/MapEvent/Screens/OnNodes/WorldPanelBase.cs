@@ -102,7 +102,7 @@ abstract class WorldPanelBase : View
     {
         panelPivot = pivot;
         nodeFoot = foot;
-        // The panel is framed later, because its size is known only after it has been filled.
+        // The camera is moved later, because the panel's size is known only after it has been filled.
         isToBeFramed = true;
     }
 
