@@ -14,7 +14,7 @@ static class Program
     const string NoDisplay = "There is no display to play on; '--test-picture picture.png' takes a picture without one.";
 
     /// <summary>
-    /// When the <see cref="Rehearsal"/> begins, counted in frames of 1/60 s, however long they really take. The menu is ready well before.
+    /// How many seconds after the start the <see cref="Rehearsal"/> begins. A frame counts as 1/60 s, however long it really takes.
     /// </summary>
     const float SecondsOfTheStart = 1;
 

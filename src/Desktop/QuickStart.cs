@@ -4,8 +4,8 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// More than half of the start is compiling. From the second start on, another core compiles ahead what the previous start needed; the
-/// first start has only the <see cref="StartTrials"/>.
+/// Much of the start is spent on compiling. From the second start on, another core compiles in advance what the previous start needed. The
+/// <see cref="StartTrials"/> help on the first start too.
 /// </summary>
 public static class QuickStart
 {

@@ -8,7 +8,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// The items that a player has found by a level, with their tiers. He has equipped the first of each kind, all at the same power.
+/// The items that a player has found when he reaches a level, with their tiers. The first of each kind is equipped, all at equal power.
 /// </summary>
 public sealed class ArsenalHeadStart : IHeadStart
 {

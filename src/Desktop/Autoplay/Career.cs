@@ -20,7 +20,7 @@ public sealed class Career(Wayfinder wayfinder)
     public Career(Driver driver)
         : this(new Wayfinder(driver)) { }
 
-    /// <summary>What the player does in the menu after every try. By default he follows the upgrade widget.</summary>
+    /// <summary>What the player does in the menu after every try. By default he buys what the upgrade widget offers.</summary>
     public Action AfterTry { get; init; } = new UpgradeHand(wayfinder).FollowWidget;
 
     static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;
@@ -30,7 +30,9 @@ public sealed class Career(Wayfinder wayfinder)
     static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
     static int Power => Get<UpgradeManager>().GetUpgradeLevel(UpgradeHand.Weapon.GetUpgradeType());
 
-    /// <summary>Plays the current level until it is won and the menu is back. The level may have been started already.</summary>
+    /// <summary>
+    /// Plays the current level until it is won and the menu is back. Fails after a hundred tries. The level may already have been started.
+    /// </summary>
     public LevelOutcome WinLevel()
     {
         int level = Levels.LevelNumber;
@@ -51,7 +53,7 @@ public sealed class Career(Wayfinder wayfinder)
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
 
-    /// <summary>Plays once the map battle that has just been started. A lost battle counts as two tries and no time.</summary>
+    /// <summary>Plays the map battle that has just been started. If it is lost, the result has two tries and 0 seconds.</summary>
     public LevelOutcome FightBattle()
     {
         var fight = FightUntil(() => Wayfinder.IsOnMap || Wayfinder.IsInMenu);

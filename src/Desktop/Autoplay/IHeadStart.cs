@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Gives a new save what one feature has brought the player by a level. Every class with this interface is found and used.
+/// Adapts one feature's records in a new save to the level that the player has reached. Every class with this interface is found and used.
 /// </summary>
 interface IHeadStart
 {

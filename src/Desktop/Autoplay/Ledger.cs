@@ -14,7 +14,7 @@ public sealed class Ledger
     string? fault;
     bool isKilled;
 
-    /// <summary>How many entries the last start found on the disk. A kill must not lose any of them.</summary>
+    /// <summary>How many entries the saved wallet already included at the last start. A kill must not lose any of them.</summary>
     int savedEntries;
 
     /// <summary>
@@ -95,7 +95,8 @@ public sealed class Ledger
     }
 
     /// <summary>
-    /// After a kill, the saved wallet must be the whole wallet of some moment since the last start. What was granted later is due again.
+    /// Drops the entries that a kill has lost. The saved wallet must equal the wallet at some moment since the last start; what was granted
+    /// after that moment may be granted again.
     /// </summary>
     void GoBackTo(InventorySuperData saved)
     {
@@ -121,7 +122,7 @@ public sealed class Ledger
     void NoteDifference(string name, InventoryType type, SuperNumber held) =>
         fault ??= $"{name} holds {(double)held} {type}, and its ledger says {balances.GetValueOrDefault(type)}.";
 
-    // An exception in a listener may only be logged, so the fault is kept and thrown by the next check.
+    // An exception in a listener might only be logged, so the fault is kept and thrown by the next check.
     void OnChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
         CloseIfCleared();

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>What it took to win a level, and what it brought in over all its tries.</summary>
+/// <summary>What it took to win a level, and the coins that all its tries earned.</summary>
 /// <param name="Seconds">The length of the winning try.</param>
 /// <param name="Power">The weapon's level after the purchases.</param>
 public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Seconds, double Coins, int Power)

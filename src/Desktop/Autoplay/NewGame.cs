@@ -23,7 +23,7 @@ public static class NewGame
     }
 
     /// <summary>
-    /// Like <see cref="Start"/>, but with the save in a folder. The clock shows the first morning plus <paramref name="later"/>.
+    /// Like <see cref="Start"/>, but with the save in a folder, and with the clock set forward by <paramref name="later"/>.
     /// </summary>
     public static Driver Resume(string folder, int seed, Skill skill, TimeSpan later, Ledger? ledger = null)
     {

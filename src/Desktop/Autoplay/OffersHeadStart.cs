@@ -7,7 +7,7 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>The offers that come only once and that a player of this level has let pass.</summary>
 sealed class OffersHeadStart : IHeadStart
 {
-    /// <summary>The levels from which the built-in conditions offer each item's shards.</summary>
+    /// <summary>The levels from which <see cref="PredefinedTimedOffersConfig"/> offers each item's shards.</summary>
     static readonly (int Level, InventoryType Shard)[] packs =
     [
         (11, InventoryType.ShardAbilityShockWave),

@@ -6,7 +6,7 @@ public static class OpenPopups
     public static List<UIScreenBase> All() =>
         [.. Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })];
 
-    /// <summary>Closes the popups, and returns whether there were any.</summary>
+    /// <summary>Closes all popups but those for which <paramref name="except"/> is true. Returns whether there were any to close.</summary>
     public static bool Close(Predicate<UIScreenBase>? except = null)
     {
         var popups = All().FindAll(popup => except?.Invoke(popup) != true);

@@ -21,7 +21,7 @@ public sealed class Pilot(Skill skill, int seed = 0)
     float finger;
     float goal;
 
-    /// <summary>Where the finger is in this frame, in screen pixels. Ask once a frame.</summary>
+    /// <summary>Moves the finger and returns its place in screen pixels. Call this once a frame.</summary>
     public Vector2 Steer()
     {
         var game = ProjectContext.Container;

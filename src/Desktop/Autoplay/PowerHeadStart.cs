@@ -2,7 +2,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The power that a player who follows the upgrade widget has bought by a level.</summary>
+/// <summary>The power that a player has bought when he reaches a level, if he buys what the upgrade widget offers.</summary>
 public sealed class PowerHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

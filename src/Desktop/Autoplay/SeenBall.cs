@@ -14,7 +14,7 @@ enum Flier
 }
 
 /// <summary>A ball as the player sees it, and where he expects it to go.</summary>
-/// <param name="Pace">The ball's seconds in one real second: 0 while it is frozen or gliding in.</param>
+/// <param name="Pace">How many seconds pass for the ball in one real second: 0 while it is frozen or gliding in.</param>
 readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
 {
     static float Gravity => -Physics.Gravity.Y;
@@ -22,7 +22,8 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
     public Flier Flier { get; init; }
 
     /// <summary>
-    /// In real seconds, but 0 for a boss and the height for a part of a formation. The pilot watches the balls with the lowest values.
+    /// The real seconds until the ball lands; 0 for a boss, the height for a part of a formation, and endless for what isn't falling. The
+    /// pilot watches the balls with the lowest values.
     /// </summary>
     public float UntilLanding =>
         Flier == Flier.Boss ? 0

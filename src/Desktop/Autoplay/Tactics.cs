@@ -1,6 +1,8 @@
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Chooses the cannon's place on the ground: clear of the balls first, then under one of them, then near the loot.</summary>
+/// <summary>
+/// Chooses the cannon's place on the ground. To be clear of the balls counts most, then to be under one of them, then to be near the loot.
+/// </summary>
 sealed class Tactics(Skill skill)
 {
     const float Reach = 4;

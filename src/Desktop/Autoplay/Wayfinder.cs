@@ -19,7 +19,7 @@ public sealed class Wayfinder(Driver driver)
     const float PatienceSeconds = 60;
     const float GlanceSeconds = 0.15f;
 
-    /// <summary>The first of these that can be reached leads on from a screen.</summary>
+    /// <summary>The buttons that lead on from a screen. The first one that can be reached is tapped.</summary>
     public static readonly string[] WaysOn =
     [
         "OkButton",

@@ -8,8 +8,8 @@ using IoPath = System.IO.Path;
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>
-/// Remote configuration from a folder with a <c>&lt;Class&gt;.json</c> for each item, read once at the start.
-/// As with any remote item, its "Version" must be at least that of the shipped copy, or the class's minimum.
+/// Remote configuration from the <c>&lt;Class&gt;.json</c> files of a folder, read once at the start. A file is ignored if its "Version" is
+/// below that of the same file in content/Configs.
 /// </summary>
 sealed class FolderRemoteItems : IRemoteItems
 {
@@ -33,7 +33,9 @@ sealed class FolderRemoteItems : IRemoteItems
 
     public string? Find(string className) => items.GetValueOrDefault(className);
 
-    /// <summary>A file that is an item already stays as it is, and so does a broken one, which the game reports.</summary>
+    /// <summary>
+    /// Wraps a configuration as a remote item. A file that is one already stays as it is, and so does a broken one, which the game reports.
+    /// </summary>
     static string AsItem(string text)
     {
         try

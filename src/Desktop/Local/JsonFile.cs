@@ -6,7 +6,7 @@ using IoPath = System.IO.Path;
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>
-/// An object that is kept in a file, or in memory alone when it has no path. A damaged file is set aside, never overwritten.
+/// An object that is kept in a file, or only in memory if it has no path or the file can't be read. A damaged file is set aside.
 /// </summary>
 sealed class JsonFile<T>
     where T : class, new()
@@ -44,7 +44,10 @@ sealed class JsonFile<T>
     public T Value { get; } = new();
     public bool IsNew { get; }
 
-    /// <summary>Returns false when the file could not be written. Of several failures in a row only the first is logged.</summary>
+    /// <summary>
+    /// Returns false when the file could not be written; an object that is kept only in memory counts as saved. Of several failures in a
+    /// row only the first is logged.
+    /// </summary>
     public bool Save()
     {
         if (path is null)

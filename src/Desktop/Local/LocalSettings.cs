@@ -13,7 +13,7 @@ public sealed record LocalSettings
     /// <summary>Above zero, a purchase is deferred and arrives this many seconds later, as when a parent has to approve it.</summary>
     public float PurchaseApprovalSeconds { get; init; }
 
-    /// <summary>Switching it off cancels a subscription, which then ends with its week.</summary>
+    /// <summary>Switching this off cancels a subscription, which then ends when the paid week is over.</summary>
     public bool RenewSubscriptions { get; init; } = true;
 
     /// <summary>Shows the game's reminders as desktop notifications, but only while the game runs.</summary>
@@ -22,13 +22,15 @@ public sealed record LocalSettings
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 
-    /// <summary>Lists damage, balls and expected upgrades beside the level, for tuning it.</summary>
+    /// <summary>Lists damage, balls and expected upgrades on the screen during a level, for tuning it.</summary>
     public bool ShowLevelNumbers { get; init; }
 
-    /// <summary>Shows the time that offers and events go by.</summary>
+    /// <summary>Shows on the screen the clock that offers and events follow.</summary>
     public bool ShowTrustedTime { get; init; }
 
-    /// <summary>Holds a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the user's folder.</summary>
+    /// <summary>
+    /// The folder with a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the user's folder.
+    /// </summary>
     public string RemoteConfigFolder { get; init; } = "RemoteConfig";
 
     /// <summary>
@@ -41,6 +43,6 @@ public sealed record LocalSettings
     /// <summary>Web sites whose "Date" header tells the time, asked in this order when the server doesn't.</summary>
     public string[] TimeSites { get; init; } = [];
 
-    /// <summary>Shortens every request's own time limit to this.</summary>
+    /// <summary>The longest that a request to the server may take. Some requests allow less.</summary>
     public float RequestTimeoutSeconds { get; init; } = 10;
 }

@@ -26,7 +26,7 @@ public sealed class WebTransport : IHttpTransport
     public string Address => address.AbsoluteUri.TrimEnd('/');
     public string ServerKey => settings.ServerKey;
 
-    /// <summary>Null, with a line in the log, for an address to which no token may be sent.</summary>
+    /// <summary>Returns null, after a line in the log, for an address that is neither https nor on this machine.</summary>
     public static WebTransport? To(LocalSettings settings)
     {
         if (Trustworthy(settings.ServerAddress) is { } address)
@@ -72,7 +72,7 @@ public sealed class WebTransport : IHttpTransport
             }
             catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
             {
-                // The next site may know.
+                // The next site is asked.
             }
         }
 

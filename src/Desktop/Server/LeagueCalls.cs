@@ -14,19 +14,24 @@ sealed class LeagueSeat
     /// <summary>The seed that determines the player's rivals.</summary>
     public int Seed;
 
-    /// <summary>How long the account has been in the tier. A clock that goes back takes none of it away.</summary>
+    /// <summary>How long the account has been in the tier. Setting the clock back doesn't shorten this time.</summary>
     public long Seconds;
 
     /// <summary>The time of the last call, in Unix seconds.</summary>
     public long LastCall;
 }
 
-/// <summary>Leagues without seasons: up to a hundred players a group, and promotion at the tier's last cup.</summary>
+/// <summary>
+/// Leagues without seasons, in groups of up to a hundred players. A player moves up when he has enough cups for the next tier.
+/// </summary>
 sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long now)
 {
     const int GroupSize = 100;
 
-    /// <summary>More than a won race brings. A player with more at once has a save from elsewhere, and is seated by his cups.</summary>
+    /// <summary>
+    /// More cups than a won race brings. A player who gains even more at once has loaded a save from elsewhere, and enters the league that
+    /// fits his cups.
+    /// </summary>
     const int MostCupsAtOnce = 45;
     const int PlayersInLowestTier = 184_000;
 

@@ -1,18 +1,20 @@
 namespace Tumbrix.Desktop.Server;
 
 /// <summary>
-/// The cups of the made-up people in a player's league. When he passes one, the table opens after his level. So those ahead wait in small
-/// groups, and run on as he comes close. Those behind follow in steps, never beyond the place where he last passed somebody.
+/// The cups of the made-up people in a player's league. When he passes one of them, the table opens after his level. So those ahead stay in
+/// small groups, and gain cups when he comes close. Those behind follow him in steps.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
 /// <param name="end">The number of cups at which a player moves up to the next league.</param>
 sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
 {
-    /// <summary>What four won levels bring. The table doesn't open more often.</summary>
+    /// <summary>The cups of four usual levels. The table opens by itself at most once in this many cups.</summary>
     const int LeastCupsBetweenSteps = 12;
     const int UsualCupsBetweenSteps = 15;
 
-    /// <summary>Where the first rivals are passed. Two won levels bring this many cups, and many players try no third one.</summary>
+    /// <summary>
+    /// With this many cups, those of two won levels, the player passes his first rivals. Many players try no third level.
+    /// </summary>
     const int CupsOfAQuickLook = 6;
 
     /// <summary>How many cups more than he needed a promoted player can have.</summary>

@@ -59,7 +59,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         return Describe();
     }
 
-    /// <summary>Coins that were on their way when the race ended still count.</summary>
+    /// <summary>Records the player's coins. Coins reported after the end still count, until the player has been told the result.</summary>
     public PiggyRaceResponse Sync(JObject body)
     {
         var request = ApiJson.Read<PiggyRaceSyncRequest>(body.ToString());
@@ -114,7 +114,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         );
     }
 
-    /// <summary>Most racers end near the bottom, fewer in a competitive race. Each starts with a sitting, as the player does.</summary>
+    /// <summary>Many racers end with few coins, most of all in a local race. Each starts with a sitting, as the player does.</summary>
     IEnumerable<PlayerData> Racers(int elapsed)
     {
         int seed = Entry.RaceId * RivalCount;

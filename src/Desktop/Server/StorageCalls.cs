@@ -22,7 +22,9 @@ static class StorageCalls
             ).ToList(),
         };
 
-    /// <summary>All or nothing. A write replaces only the version that it names; with "*" it only makes a new object.</summary>
+    /// <summary>
+    /// Stores all of the objects or none. A write replaces only the version that it names; with "*" it only makes a new object.
+    /// </summary>
     public static object Write(Account account, JObject request)
     {
         var writes = request

@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Showcase;
 
-/// <summary>A scene that uses every kind of drawing, so that one look tells whether drawing works on a machine.</summary>
+/// <summary>A scene with every kind of renderer, so that one look tells whether drawing works on a machine.</summary>
 public static class TestPicture
 {
     const int FramesBeforePicture = 200;

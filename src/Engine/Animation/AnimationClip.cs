@@ -19,7 +19,7 @@ public sealed class AnimationClip(float length = 0, bool loop = false)
 
     public AnimationClip Track(AnimatedValue value, params Pose[] poses) => Add(value, time => Pose.At(poses, time), poses[^1].Time);
 
-    /// <summary>Keeps the object active from one time until another, and inactive outside.</summary>
+    /// <summary>Keeps the object active from one time until another, and inactive otherwise.</summary>
     public AnimationClip Show(SceneObject shown, float from, float until = float.PositiveInfinity) =>
         Add(new AnimatedValue(on => shown.IsActive = on > 0.5f), time => time >= from && time < until ? 1 : 0, from);
 
@@ -52,5 +52,5 @@ public sealed class AnimationClip(float length = 0, bool loop = false)
     }
 }
 
-/// <summary>A name raised at a time; on a timeline it is silent while its track is muted.</summary>
+/// <summary>A named event at a time of a clip. On a timeline it isn't raised while its track is muted.</summary>
 readonly record struct ClipEvent(float Time, string Name, string? Track = null);

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Animation;
 /// <summary>
 /// Plays clips as the states of one or more layers:
 /// <c>animator.State("Idle", idle).State("Hit", hit, then: "Idle")</c>, later <c>animator.Trigger("Hit")</c>.
-/// Switching its object off returns it to its entry states and clears its parameters.
+/// When its object is switched off, the animator returns to its entry states and clears its parameters.
 /// </summary>
 public sealed class Animator : ClipPlayer
 {
@@ -42,7 +42,7 @@ public sealed class Animator : ClipPlayer
         return false;
     }
 
-    /// <summary>Sets a trigger. It stays set until a transition uses it.</summary>
+    /// <summary>Sets a trigger. If no transition can use it yet, it stays set.</summary>
     public void Trigger(string name)
     {
         if (!triggers.Contains(name))

@@ -62,7 +62,7 @@ public sealed class AnimatorLayer
             Play(states.GetAt(0).Key, 0);
     }
 
-    /// <summary>Takes the first open transition and returns the trigger that it used, if any.</summary>
+    /// <summary>Takes the first transition whose condition is met, and returns the trigger that it used, if any.</summary>
     internal string? Switch(List<string> triggers)
     {
         foreach (var (from, to, trigger, test) in transitions)
@@ -84,7 +84,7 @@ public sealed class AnimatorLayer
     {
         if (states.Count == 0 || !playhead.Advance(seconds) || !playhead.IsAtEnd || states[Current].Next is not { } next)
             return;
-        // The next clip may not set every value of this one, so all of them have to reach their last pose first.
+        // The next clip might not set all values of this one, so they have to reach their last pose first.
         Blend();
         Flush();
         Play(next, 0);

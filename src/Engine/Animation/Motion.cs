@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Animation;
 
 /// <summary>
-/// Follows a target like a critically damped spring: there in about <c>smoothTime</c> seconds, never past it.
+/// Follows a target like a critically damped spring: it arrives in about <c>smoothTime</c> seconds and never goes past.
 /// The caller keeps the velocity between frames; the step is <see cref="Time.Delta"/> unless given.
 /// </summary>
 public static class Motion

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>A line through the plane that is walked by distance. An open path stops at its ends, a closed one starts over.</summary>
+/// <summary>
+/// A line in the plane, whose points are found by their distance along it. An open path stops at its ends, a closed one starts over.
+/// </summary>
 public sealed class Path
 {
     readonly Vector2[] points;

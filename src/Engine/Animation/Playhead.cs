@@ -14,7 +14,7 @@ sealed class Playhead(Action<ClipEvent> raise)
     public float Time { get; private set; }
     public bool IsAtEnd => !Clip.IsLooping && Time >= Clip.Length && nextEvent >= Clip.Events.Count;
 
-    /// <summary>Events up to that time count as passed, except at 0, where everything lies ahead.</summary>
+    /// <summary>Jumps to a time in a clip. Events up to that time count as passed; at time 0, none do.</summary>
     public void Jump(AnimationClip clip, float time)
     {
         Clip = clip;

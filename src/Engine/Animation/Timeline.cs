@@ -17,7 +17,7 @@ public sealed class Timeline : ClipPlayer
         playhead.Jump(whole, 0);
     }
 
-    /// <summary>Raised at the end and by <see cref="Stop"/>.</summary>
+    /// <summary>Raised when the timeline reaches its end, and by <see cref="Stop"/> if it had begun to play.</summary>
     public event Action? Stopped;
 
     public bool IsPlaying { get; private set; }
@@ -30,7 +30,10 @@ public sealed class Timeline : ClipPlayer
         set => playhead.Jump(whole, value);
     }
 
-    /// <summary>Places a finished clip on a track. Before its start it shows its first pose, after its end its last.</summary>
+    /// <summary>
+    /// Places a clip on a track; the clip must not be changed afterwards. It shows its first pose before its start and, unless it loops,
+    /// its last pose after its end.
+    /// </summary>
     public Timeline Add(string track, AnimationClip clip, float at = 0)
     {
         placed.Insert(placed.FindLastIndex(other => other.Start <= at) + 1, (track, at, clip));
@@ -46,7 +49,7 @@ public sealed class Timeline : ClipPlayer
         return this;
     }
 
-    /// <summary>Names a time, for <see cref="Markers"/>. Several may share a name.</summary>
+    /// <summary>Names a time, for <see cref="Markers"/>. Several times may share a name.</summary>
     public Timeline Mark(float time, string name)
     {
         markers.Add((name, time));

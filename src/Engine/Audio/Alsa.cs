@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Audio;
 
-/// <summary>Linux's sound library, which prints eight lines of its own where there is no sound card.</summary>
+/// <summary>Silences Linux's sound library, which prints errors of its own where there is no sound card.</summary>
 static unsafe class Alsa
 {
     public static void Hush()

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Tumbrix.Engine.Audio;
 
-/// <summary>The audible side of a <see cref="Voice"/>: one channel of the sound card, fed whole or piece by piece.</summary>
+/// <summary>Plays a <see cref="Voice"/> on the sound card, which gets a short clip whole and a streamed one piece by piece.</summary>
 sealed class SoundChannel : IDisposable
 {
     // Half a second is queued, enough for a machine that draws five frames a second.

@@ -42,7 +42,9 @@ sealed class SoundClip
     /// <summary>The reader of a streamed loop that was stopped, so that the next voice goes on from there.</summary>
     public VorbisReader? Interrupted { get; set; }
 
-    /// <summary>Reads the clip and decodes it unless it is streamed. Safe on any thread; null without a log line on any fault.</summary>
+    /// <summary>
+    /// Reads the clip and decodes it unless it is streamed. Safe on any thread. Returns null after any fault, without logging it.
+    /// </summary>
     public static SoundClip? TryPrepare(string name)
     {
         try

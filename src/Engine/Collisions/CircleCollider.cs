@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>A disc; under an uneven scale the larger one counts.</summary>
+/// <summary>A disc. If the object is scaled unevenly, the larger scale counts.</summary>
 public sealed class CircleCollider : Collider
 {
     public float Radius = 0.5f;

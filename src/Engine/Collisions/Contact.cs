@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>One touch of two colliders. It remembers which components heard its beginning: only those hear how it goes on.</summary>
+/// <summary>
+/// One touch of two colliders. It remembers which components were told that it began: only those are told how it goes on.
+/// </summary>
 sealed class Contact
 {
     const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;

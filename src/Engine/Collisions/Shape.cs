@@ -81,7 +81,9 @@ sealed class Shape
         return Contains(other.points[0]);
     }
 
-    /// <summary>The distance from a point to the shape, in lengths of the direction: 0 from inside, null for a miss.</summary>
+    /// <summary>
+    /// How far a ray has to go to hit the shape, in lengths of <paramref name="direction"/>: 0 from inside, null for a miss.
+    /// </summary>
     public float? Cast(Vector2 from, Vector2 direction, out Vector2 normal)
     {
         normal = -direction;

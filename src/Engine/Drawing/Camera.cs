@@ -31,10 +31,10 @@ public sealed class Camera : Component
     /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>
     public readonly List<Material> Passes = [];
 
-    /// <summary>The cameras that are switched on, oldest first.</summary>
+    /// <summary>The cameras that are switched on, in the order in which that happened.</summary>
     public static IReadOnlyList<Camera> All => all;
 
-    /// <summary>The game's camera, which the interface covers: the oldest one that draws onto the screen.</summary>
+    /// <summary>The game's camera, which the interface covers: the first of <see cref="All"/> that draws onto the screen.</summary>
     public static Camera? Main => all.Find(camera => camera.Target is null);
 
     public Vector2 PixelSize => Target?.Size ?? Screen.Size;

@@ -6,9 +6,9 @@ public abstract class DrawnTree : Component
     /// <summary>By default the tree is in front of the whole world. A nested tree uses the layer of its root.</summary>
     public int SortingLayer = short.MaxValue;
 
-    /// <summary>A nested tree with an order of its own leaves its place in the tree and its clips, and is sorted like a root.</summary>
+    /// <summary>A nested tree with an order of its own is sorted like a root, and the masks around it don't cut it.</summary>
     public int? Order;
 
-    /// <summary>A root that covers the screen is seen by the main camera alone, after every camera and pass.</summary>
+    /// <summary>A root that covers the screen is drawn only for the main camera, after all cameras and their passes.</summary>
     public virtual bool CoversScreen => false;
 }

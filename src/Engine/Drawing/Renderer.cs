@@ -1,7 +1,8 @@
 namespace Tumbrix.Engine.Drawing;
 
 /// <summary>
-/// Something that is drawn. Renderers are sorted by layer, then by order, then from far to near, then by their place in the tree.
+/// Something that is drawn. Outside a canvas, renderers are sorted by layer, then by order, then from far to near, then by their place in
+/// the tree.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -54,7 +55,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The upright rectangle of the world that holds the renderer.</summary>
+    /// <summary>The axis-aligned rectangle in the world that encloses the renderer.</summary>
     public Rect Bounds => Outline(Placement.Flat(Space));
 
     internal Material DrawnMaterial => own ?? shared;

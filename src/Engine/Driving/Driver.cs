@@ -104,7 +104,7 @@ public sealed class Driver
         }
     }
 
-    /// <summary>Taps the named thing if it can be reached right now, and returns whether it did.</summary>
+    /// <summary>Taps the named thing if it can be reached right now, and returns whether it could.</summary>
     public bool TryTap(string what)
     {
         if (Tappable(what) is not [.., var last])

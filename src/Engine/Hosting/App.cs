@@ -8,7 +8,10 @@ public static class App
     static readonly List<Task> requests = [];
     static CancellationTokenSource life = new();
 
-    /// <summary>Raised for static classes to clear their state. The only event whose listeners survive <see cref="Reset"/>.</summary>
+    /// <summary>
+    /// Raised for static classes to clear their state. Unlike the other events of this class, it keeps its listeners in a
+    /// <see cref="Reset"/>.
+    /// </summary>
     public static event Action? OnReset;
     public static event Action<LogLine>? Logged;
     public static event Action<bool>? Focused;
@@ -39,7 +42,7 @@ public static class App
     /// <summary>Runs one whole frame without a picture.</summary>
     public static void Step(float seconds = Time.FrameSeconds) => FrameOrder.Run(seconds, draw: null);
 
-    /// <summary>Starts a routine that survives every screen.</summary>
+    /// <summary>Starts a routine that belongs to no object, so that it goes on when screens close.</summary>
     public static Routine Start(IEnumerator<Wait> steps) => Routines.Start(steps);
 
     public static void Stop(Routine? routine) => routine?.Stop();
@@ -111,7 +114,10 @@ public static class App
 
     public static void PassSecond() => Guard.Raise(SecondPassed);
 
-    /// <summary>Raises <see cref="Paused"/>, then <see cref="Quitting"/>, and then writes the preferences for the last time.</summary>
+    /// <summary>
+    /// Raises <see cref="Paused"/>, unless the game is paused already, and <see cref="Quitting"/>. Then it writes the preferences for the
+    /// last time.
+    /// </summary>
     public static void Quit()
     {
         if (HasQuit)

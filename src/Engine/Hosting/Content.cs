@@ -3,7 +3,9 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The game's files, by paths like "Configs/GameCoreConfig.json". A missing or damaged one gives null and one log line.</summary>
+/// <summary>
+/// The game's files, by paths like "Configs/GameCoreConfig.json". A file that can't be read gives null and one line in the log.
+/// </summary>
 public static class Content
 {
     /// <summary>The nearest "content" folder beside or above the program.</summary>

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// One more copy of a few preferences. It is used only when the preferences and their copy are lost, so a fault here is no loss yet.
+/// One more copy of a few preferences, used only when neither the preferences nor their copy can be read. So a fault here is only logged.
 /// </summary>
 sealed class DeviceFile
 {

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>What the program asks of the computer around it.</summary>
 public interface IMachine
 {
-    /// <summary>The computer's name in its network, which two computers seldom share.</summary>
+    /// <summary>The computer's name in its network. Two computers seldom have the same one.</summary>
     string Name { get; }
 
     /// <summary>An identifier that no other computer has. Empty where the system doesn't tell it.</summary>

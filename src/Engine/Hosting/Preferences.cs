@@ -30,7 +30,7 @@ public static class Preferences
 
     public static string? Folder { get; private set; }
 
-    /// <summary>False while the folder is read-only or full.</summary>
+    /// <summary>False after reading or writing has failed, until a commit succeeds.</summary>
     public static bool CanSave { get; private set; } = true;
 
     /// <summary>How <see cref="Open"/> found the stored preferences.</summary>
@@ -78,7 +78,9 @@ public static class Preferences
 
     public static void Delete(string key) => hasChanges |= values.Remove(key);
 
-    /// <summary>Leaves nothing on the disk of what has been deleted: commits, and removes the damaged files that were kept.</summary>
+    /// <summary>
+    /// Commits, after deleting the copy and the damaged files, which still hold deleted values. Lasting values stay in their own file.
+    /// </summary>
     public static void Purge()
     {
         file?.DeleteCopies();

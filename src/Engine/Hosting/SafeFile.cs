@@ -7,7 +7,7 @@ using IoPath = System.IO.Path;
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// Writes a new file beside the old one and then renames it, so that a crash at any moment leaves either of the two whole.
+/// Writes a new file beside the old one and then renames it, so that a crash at any moment leaves either the old or the new file whole.
 /// </summary>
 public static class SafeFile
 {
@@ -36,7 +36,7 @@ public static class SafeFile
         }
         catch
         {
-            // Left on a full disk, the unfinished file would take the last room from the next try.
+            // On a full disk, the unfinished file would take up room that other files need.
             File.Delete(beside);
             throw;
         }
@@ -52,7 +52,9 @@ public static class SafeFile
         return new FileStream(path, options);
     }
 
-    /// <summary>Renames a damaged file or a folder in its place and returns the new name. The last few are kept, the newest as 1.</summary>
+    /// <summary>
+    /// Renames a damaged file, or a folder in its place, and returns the new name. The last few files are kept; 1 is the newest.
+    /// </summary>
     public static string SetAside(string path)
     {
         string Numbered(int number) => $"{path}{Damaged}.{number}";
@@ -88,7 +90,7 @@ public static class SafeFile
             Sync(stream.SafeFileHandle);
     }
 
-    /// <summary>Until its folder is on the disk, a power cut can undo the renaming.</summary>
+    /// <summary>Writes the folder's own changes to the disk. Without this, a power cut could undo the renaming of the file.</summary>
     static void SyncFolderOf(string path)
     {
         if (OperatingSystem.IsWindows() || open(FolderOf(path), flags: 0) is not (>= 0 and var descriptor))

@@ -21,7 +21,7 @@ public sealed class TwinFile(string path)
     {
         var first = Look(path, parse);
         var copy = Look(copyPath, parse);
-        // A file from before the checksums is used, unless the copy has a valid checksum.
+        // A file that was written before there were checksums is used, unless the copy has a valid one.
         var best =
             first.IsChecked ? first
             : copy.IsChecked ? copy
@@ -71,7 +71,7 @@ public sealed class TwinFile(string path)
             string text = File.ReadAllText(file);
             bool hasChecksum = Checksum.IsIn(text);
             string? json = hasChecksum ? Checksum.Remove(text) : text.Trim();
-            // Without a checksum, an empty object is what a wiped file looks like.
+            // An empty object without a checksum counts as damaged, because a wiped file looks like that.
             if (json is not ['{' or '[', ..] || (!hasChecksum && json[1..].Trim() == "}") || parse(json) is not { } value)
                 return new(file, Exists: true);
             return new(file, Exists: true, value, json, hasChecksum);

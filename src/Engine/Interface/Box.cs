@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface;
 
 /// <summary>
-/// The rectangle of an object on the canvas, hung between two anchors of its parent's box. Its pivot is the place of the object's
-/// transform, so moving either moves the other.
+/// The rectangle of an object on the canvas, placed relative to two anchors: points of its parent's box. Its pivot is the place of the
+/// object's transform, so moving either moves the other.
 /// </summary>
 public sealed class Box : Component
 {
@@ -45,7 +45,7 @@ public sealed class Box : Component
         set => Change(ref pivot, value);
     }
 
-    /// <summary>What the box adds to the span between its anchors: its whole size while they lie together.</summary>
+    /// <summary>What the box adds to the span between its anchors. If both anchors are the same point, this is its whole size.</summary>
     public Vector2 Size
     {
         get => size;
@@ -115,7 +115,7 @@ public sealed class Box : Component
         world[3] = Transform.PointToWorld(new Vector3(Rect.Max.X, Rect.Min.Y, 0));
     }
 
-    /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
+    /// <summary>A point of the screen in the box's own space; NaN while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
     /// <summary>The box's rectangle on the screen; correct only while the box is turned by a multiple of 90 degrees.</summary>
@@ -126,7 +126,7 @@ public sealed class Box : Component
 
     public bool Covers(Vector2 screenPoint) => Rect.Contains(FromScreen(screenPoint));
 
-    /// <summary>Has the box laid out again at the end of the frame.</summary>
+    /// <summary>Has the box laid out again before the next picture is drawn.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
     /// <summary>Settles at once all sizes below the box, and the sizes around it that depend on them.</summary>

@@ -5,7 +5,9 @@ public class Clickable : Component
 {
     public bool IsInteractable = true;
 
-    /// <summary>Whether the escape key clicks the button, whenever a tap could.</summary>
+    /// <summary>
+    /// Whether the escape key can click the button. It clicks only the last such button in the tree that a tap could reach.
+    /// </summary>
     public bool AnswersEscape;
 
     public event Action? Clicked;

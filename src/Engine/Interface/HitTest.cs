@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Finds what lies under a point of the screen, in the order in which it is drawn.</summary>
+/// <summary>Finds the front-most object under a point of the screen.</summary>
 public static class HitTest
 {
     /// <summary>What a press there would land on: the interface first, then the world.</summary>

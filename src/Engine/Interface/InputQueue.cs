@@ -25,7 +25,7 @@ public static class InputQueue
 
     public static void Release(Vector2 at) => entries.Enqueue(new(Kind.Release, at));
 
-    /// <summary>Lets a held finger go without a click.</summary>
+    /// <summary>Releases the finger without a click.</summary>
     public static void Cancel() => entries.Enqueue(new(Kind.Cancel));
 
     /// <summary>Positive notches scroll a list towards its start. Anywhere else they count as two fingers that move apart.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>What lies below is seen and tapped only inside this object's box.</summary>
+/// <summary>The objects below this one in the tree are seen and tapped only inside its box.</summary>
 public sealed class Mask : DrawingScope
 {
     public override Rect? Clip => Object.Box.Rect;

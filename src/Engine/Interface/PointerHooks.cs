@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Finds the object that handles a touch, which may be above the touched one, and calls its hooks.</summary>
+/// <summary>Finds the object that handles a touch, which may be above the touched one in the tree, and calls its hooks.</summary>
 static class PointerHooks
 {
     const Hook Presses = Hook.Press | Hook.Release | Hook.Click;
@@ -10,7 +10,7 @@ static class PointerHooks
 
     public static SceneObject? PressTaker(SceneObject? touched) => Nearest(touched, Presses);
 
-    /// <summary>A list that runs across the drag passes it on, if anything around it takes drags.</summary>
+    /// <summary>A list that scrolls in the other direction passes the drag on, if an object above it in the tree takes drags.</summary>
     public static SceneObject? DragTaker(SceneObject? touched, Axis direction)
     {
         var taker = Nearest(touched, Drags);

@@ -1,6 +1,9 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>A line to type in. A tap starts editing; enter, a press elsewhere or switching it off ends it; escape undoes it.</summary>
+/// <summary>
+/// A field for one line of text. A tap starts the editing; enter, escape, a press elsewhere or disabling the field ends it. Escape also
+/// restores the old text.
+/// </summary>
 public sealed class TextInput : Component
 {
     internal const char Escape = '\u001b';

@@ -6,7 +6,9 @@ public static class Mathf
     public const float Deg2Rad = MathF.PI / 180;
     public const float Rad2Deg = 180 / MathF.PI;
 
-    /// <summary>Unlike <see cref="Math.Clamp(float, float, float)"/> it takes crossed limits; the lower one is tested first.</summary>
+    /// <summary>
+    /// Unlike <see cref="Math.Clamp(float, float, float)"/>, it accepts a minimum above the maximum, and tests the minimum first.
+    /// </summary>
     public static T Clamp<T>(T value, T min, T max)
         where T : INumber<T> =>
         value < min ? min

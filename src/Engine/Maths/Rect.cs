@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>An upright rectangle; X and Y are its lower left corner.</summary>
+/// <summary>An axis-aligned rectangle; X and Y are its lower left corner.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Left => X;

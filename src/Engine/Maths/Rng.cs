@@ -1,8 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>
-/// The one source of random numbers for the game's rules. Every reset seeds it with 0; the window then seeds it at random.
-/// </summary>
+/// <summary>Random numbers for the game's rules. Every reset seeds them with 0; the window then seeds them at random.</summary>
 public static class Rng
 {
     static readonly RandomStream rules = new(0);

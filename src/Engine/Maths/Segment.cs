@@ -9,7 +9,9 @@ public static class Segment
         return along == default ? a : a + along * Mathf.Clamp01(Vector2.Dot(to - a, along) / along.LengthSquared());
     }
 
-    /// <summary>How far the stretch is from a point, in lengths of <paramref name="direction"/>; null if missed or parallel.</summary>
+    /// <summary>
+    /// How far a ray has to go to hit the stretch, in lengths of <paramref name="direction"/>; null if it misses or is parallel.
+    /// </summary>
     public static float? Hit(Vector2 a, Vector2 b, Vector2 from, Vector2 direction)
     {
         float across = Cross(direction, b - a);

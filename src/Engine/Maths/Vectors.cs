@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>Everyday vector maths, and the way between the flat play field and the three axes of a transform.</summary>
+/// <summary>Everyday vector maths, and conversions between points in the plane and points in space.</summary>
 public static class Vectors
 {
     const float Tiny = 1e-5f;

@@ -5,7 +5,10 @@ public static class Scene
 {
     static int lastId;
 
-    /// <summary>Raised once for every component, in inactive copies too, after its fields are set and before its first hook.</summary>
+    /// <summary>
+    /// Raised once for every component, also on inactive objects, after its fields are set and before its first hook. Only the
+    /// <c>Original</c> of a template is left out.
+    /// </summary>
     public static event Action<Component>? Made;
 
     public static IReadOnlyList<Transform> Roots => RootList;

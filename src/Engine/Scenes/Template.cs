@@ -61,7 +61,7 @@ public abstract class Template(string name)
     }
 }
 
-/// <summary>A template whose recipe fills the root it is handed and returns what callers want of the copy.</summary>
+/// <summary>A template whose recipe fills the root that it is given, and returns the part of the copy that callers need.</summary>
 public sealed class Template<T>(string name, Func<SceneObject, T> recipe) : Template(name)
     where T : class
 {

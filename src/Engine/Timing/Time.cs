@@ -7,7 +7,7 @@ public static class Time
 
     const float DefaultFixedDelta = 0.02f;
 
-    // Sums of floats fall a hair short of round numbers; without this a step or a wait would slip a frame.
+    // Sums of floats can fall slightly short of round numbers. Without this allowance, a step or a wait could come a frame late.
     internal const double Slack = 1e-6;
 
     static readonly float[] lastFrames = new float[8];

@@ -6,7 +6,7 @@ public static class Easing
     const float Overshoot = 1.70158f;
 
     /// <summary>The eased share of the way at <paramref name="t"/> (0 to 1). A number that names no ease counts as OutQuad.</summary>
-    /// <param name="strength">How far a Back ease overshoots, or how many times a Flash crosses the way.</param>
+    /// <param name="strength">How far a Back ease overshoots, or how many times a Flash goes from one end to the other.</param>
     public static float At(this Ease ease, float t, float? strength = null)
     {
         t = Math.Clamp(t, 0, 1);

@@ -41,7 +41,10 @@ public static class TransformTweens
         public Tween RotateLocalTo(float angle, float seconds, bool shortWay = true) =>
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 
-        /// <summary>Kicks out and swings <paramref name="vibrato"/> times a second; the elasticity says how far past the start.</summary>
+        /// <summary>
+        /// Moves out by <paramref name="by"/> and swings back, <paramref name="vibrato"/> times a second. <paramref name="elasticity"/>
+        /// says how far it swings past the start, 0 to 1.
+        /// </summary>
         public Tween PunchPosition(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Local, transform, by, vibrato, elasticity);
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Tweening;
 /// </summary>
 public readonly struct Tween : ITween
 {
-    /// <summary>The count of loops that never ends.</summary>
+    /// <summary>The number of loops of a tween that never ends.</summary>
     public const int Forever = -1;
 
     static readonly Tweenable Number = Tweenable.Of<Action<float>>(_ => default, (set, v) => set(v.X));

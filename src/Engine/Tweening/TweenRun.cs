@@ -25,7 +25,7 @@ abstract class TweenRun
     bool hasBegun;
     bool hasFinished;
 
-    /// <summary>Changes when the run ends, which cuts off every handle to it.</summary>
+    /// <summary>Changes when the run ends, which makes every handle to it invalid.</summary>
     public int Version { get; private set; }
     public bool HasEnded { get; private set; }
     public double Total => Duration == 0 ? 0 : Duration * Options.Cycles;
@@ -46,7 +46,7 @@ abstract class TweenRun
         IsPaused = IsBackwards = IsNested = HasEnded = hasBegun = hasFinished = false;
     }
 
-    /// <summary>Lets go of what the run refers to and returns it to its pool.</summary>
+    /// <summary>Drops the run's references to other objects, and returns the run to its pool.</summary>
     public abstract void Recycle();
 
     public void Advance(double seconds)

@@ -6,7 +6,9 @@ public static class TweenSettings
     extension<T>(T tween)
         where T : struct, ITween
     {
-        /// <summary>For Back eases the strength is the overshoot, for Flash eases the number of crossings.</summary>
+        /// <summary>
+        /// The strength is the overshoot of a Back ease, or the number of times that a Flash ease goes from one end to the other.
+        /// </summary>
         public T Ease(Ease ease, float? strength = null)
         {
             if (tween.AsTween.Run is { } run)
@@ -32,7 +34,9 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Plays this many cycles, or <see cref="Tween.Forever"/>. There and back are two.</summary>
+        /// <summary>
+        /// Plays this many cycles, or <see cref="Tween.Forever"/>. With <see cref="LoopType.YoYo"/>, there and back are two cycles.
+        /// </summary>
         public T Loops(int count, LoopType type = LoopType.Restart)
         {
             if (tween.AsTween.Run is { } run)

@@ -61,7 +61,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
 
     void Call() => OnCalled?.Invoke();
 
-    /// <summary>For a runtime without culture data: "pt_BR.UTF-8" is "pt-BR".</summary>
+    /// <summary>Reads the language from the variable LANG, for a runtime without culture data: "pt_BR.UTF-8" gives "pt-BR".</summary>
     static string LanguageOfEnvironment() =>
         Environment.GetEnvironmentVariable("LANG")?.Split('.')[0].Replace('_', '-') is { Length: >= 2 } tag and not "POSIX" ? tag : "en";
 

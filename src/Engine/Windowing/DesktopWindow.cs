@@ -10,7 +10,10 @@ sealed class DesktopWindow : Xna.Game
 {
     const string SizeKey = "WindowSize";
 
-    /// <summary>Two, since the first may cover just a part: the graphics driver learns the window's size only while showing it.</summary>
+    /// <summary>
+    /// How often the plain backdrop is drawn before the first frame. The first time, it may cover only a part of the window: the graphics
+    /// driver learns the window's size only while showing it.
+    /// </summary>
     const int Backdrops = 2;
 
     /// <summary>The first frames are all drawn, however late: they put up the splash before the long work behind it.</summary>

@@ -6,7 +6,7 @@ readonly record struct Letterbox(Vector2 Window)
     /// <summary>Leaves room for the title bar.</summary>
     const float ShareOfDisplay = 0.92f;
 
-    /// <summary>A quarter of the screen, at which its smallest letters are seven pixels high.</summary>
+    /// <summary>The smallest size of the window: a quarter of the screen's width and height.</summary>
     public static readonly Vector2 Smallest = Screen.Size / 4;
 
     /// <summary>The largest 9:16 rectangle of whole pixels in the middle of the window; never empty.</summary>

@@ -26,7 +26,7 @@ static unsafe class Sdl
         set => _ = SDL_SetClipboardText(value);
     }
 
-    /// <summary>The first display without its bars and docks; null where it can't be told.</summary>
+    /// <summary>The first display without its bars and docks; null where SDL doesn't know it.</summary>
     public static Rect? UsableArea
     {
         get

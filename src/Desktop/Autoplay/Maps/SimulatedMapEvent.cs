@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Desktop.Autoplay.Maps;
 
-/// <summary>A whole local map event without the game around it, from the shipped map and configurations.</summary>
+/// <summary>A whole map event that runs without the rest of the game.</summary>
 public sealed class SimulatedMapEvent : ISimulationHost
 {
     internal static readonly DateTime Start = new(2027, 1, 4, 0, 0, 0, DateTimeKind.Utc);

@@ -9,7 +9,7 @@ public readonly record struct Emitter(Spread Direction, Spread Radius = default,
     /// <summary>Emits from the rim of a circle, outwards; with a negative velocity, inwards.</summary>
     public static Emitter Ring(float radius) => new((0, 360), radius);
 
-    /// <summary>A fan of <paramref name="opening"/> degrees in all.</summary>
+    /// <summary>Emits in a fan that is <paramref name="opening"/> degrees wide.</summary>
     public static Emitter Cone(float opening, float direction = 90) => new((direction - opening / 2, direction + opening / 2));
 
     internal (Vector2 Place, Vector2 Way) Draw()

@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Drawing.Effects;
 
 /// <summary>
 /// Emits sprites: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object. Playing,
-/// stopping and the clock reach all particles below it too.
+/// stopping and the clock apply to the particle effects below the object too.
 /// </summary>
 /// <example>
 /// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>

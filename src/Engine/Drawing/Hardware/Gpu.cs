@@ -68,7 +68,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     /// <summary>Null while no window or studio is open.</summary>
     public static Gpu? Current { get; private set; }
 
-    /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs.</summary>
+    /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs time.</summary>
     public bool IsSoftware { get; }
 
     Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
@@ -114,7 +114,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     {
         var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
         ScreenTexture.GetData(pixels);
-        // A backdrop covers all, so the corner tells whether there is one.
+        // The background covers the whole picture, so one corner pixel tells whether it is transparent.
         if (pixels[3] < byte.MaxValue)
             Straighten(pixels);
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
@@ -154,7 +154,9 @@ sealed class Gpu : IDrawingOutput, IDisposable
         spares[size] = drawn;
     }
 
-    /// <summary>The graphics card keeps colours multiplied by their opacity, a file doesn't. Empty pixels become a clear white.</summary>
+    /// <summary>
+    /// The graphics card keeps colours multiplied by their opacity, a file doesn't. Empty pixels become a transparent white.
+    /// </summary>
     static void Straighten(Span<byte> pixels)
     {
         for (int start = 0; start < pixels.Length; start += 4)

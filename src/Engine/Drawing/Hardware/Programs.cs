@@ -27,7 +27,7 @@ sealed class Programs(GraphicsDevice device)
 
     readonly Dictionary<(Shader, bool), Effect> effects = [];
 
-    /// <param name="texel">The size of a drawn pixel in texture coordinates.</param>
+    /// <param name="texel">The size of one of the sheet's pixels, in texture coordinates.</param>
     public void Apply(in Batch batch, Vector2 texel)
     {
         var shader = batch.Material.Shader;
@@ -45,7 +45,7 @@ sealed class Programs(GraphicsDevice device)
 
     static void Set(EffectParameter parameter, Vector4 value)
     {
-        // Setting marks the parameter for uploading, changed or not.
+        // SetValue marks the parameter for uploading even if the value stays the same.
         if (parameter.GetValueVector4() != value)
             parameter.SetValue((Microsoft.Xna.Framework.Vector4)value);
     }

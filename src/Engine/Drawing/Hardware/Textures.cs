@@ -4,7 +4,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Tumbrix.Engine.Drawing.Hardware;
 
 /// <summary>
-/// The sheets as they lie on the graphics card: uploaded when first drawn and when they change, given back when long unused.
+/// The sheets as textures on the graphics card: uploaded when they are first needed and when they change. Sheets that come from files are
+/// freed when they have not been used for a while.
 /// </summary>
 sealed class Textures(GraphicsDevice device)
 {

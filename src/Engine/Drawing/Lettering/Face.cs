@@ -5,7 +5,7 @@ using static StbTrueTypeSharp.StbTrueType;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>One TrueType file. All its measures are in em: shares of the text's size.</summary>
+/// <summary>One TrueType file. Advances and kerning are in em: shares of the text's size.</summary>
 sealed unsafe class Face
 {
     readonly stbtt_fontinfo font;
@@ -59,7 +59,7 @@ sealed unsafe class Face
         int advance,
             bearing;
         stbtt_GetGlyphHMetrics(font, index, &advance, &bearing);
-        // Outlines eat into the gap between words, so a space is never narrow.
+        // Outlines make the gap between words look smaller, so a space has a minimum width.
         var least = code is ' ' or '\u00A0' ? Glyph.Space.Advance : 0;
         return glyphs[code] = index == 0 ? null : new Glyph(this, index, MathF.Max(advance * emPerUnit, least));
     }

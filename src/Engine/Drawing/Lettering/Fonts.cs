@@ -10,7 +10,7 @@ public static class Fonts
     static readonly Lazy<FaceList> list = new(ReadList);
     static readonly Dictionary<string, Face?> faces = [];
 
-    /// <summary>The code of the language whose face is tried first. All texts follow a change.</summary>
+    /// <summary>The code of the language whose face is preferred. All texts follow a change.</summary>
     public static string Language { get; set; } = "";
 
     /// <summary>Whether the language's own face has the character. If not, another face stands in, or an empty box.</summary>

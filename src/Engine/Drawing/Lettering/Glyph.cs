@@ -11,7 +11,7 @@ sealed class Glyph(Face? face, int index, float advance)
     public int Index => index;
     public float Advance => advance;
 
-    /// <summary>The patch is in em from the pen on the baseline.</summary>
+    /// <summary>The patch is measured in em, from the left end of the letter's baseline.</summary>
     public (GlyphSheet Sheet, Patch Patch) Picture =>
         picture ??= GlyphSheet.Store(
             face?.Rasterise(index, DistanceField.PixelsPerEm, DistanceField.Reach)

@@ -1,9 +1,12 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>A glyph in grey levels, rows from the top. Left and Top tell where its corner lies from the pen, y up.</summary>
+/// <summary>
+/// A glyph in grey levels, in rows from the top. (Left, Top) is its top left corner, in pixels from the left end of the letter's baseline,
+/// y up.
+/// </summary>
 readonly record struct GlyphBitmap(byte[] Coverage, int Left, int Top, int Width, int Height)
 {
-    /// <summary>Room for a shape and a margin around it, of even width and height.</summary>
+    /// <summary>Makes an empty bitmap for a shape with a margin around it. Its width and height are even.</summary>
     public static GlyphBitmap Blank(int left, int top, int width, int height, int margin)
     {
         (width, height) = (width + width % 2 + 2 * margin, height + height % 2 + 2 * margin);

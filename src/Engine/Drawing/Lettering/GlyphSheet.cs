@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>A page that is filled, shelf by shelf, with the glyphs drawn so far.</summary>
+/// <summary>A sheet that is filled, row by row, with the glyphs drawn so far.</summary>
 sealed class GlyphSheet() : Sheet(Side, Side)
 {
     public const int Side = 1024;

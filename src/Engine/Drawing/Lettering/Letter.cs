@@ -27,9 +27,11 @@ struct Letter
     public readonly bool IsBlank => Code is ' ' or '\n' or '\u00A0';
     public readonly bool NeedsGlyph => Icon is null && Code != '\n';
 
-    /// <summary>Japanese and Chinese: dense strokes, and no spaces between the words.</summary>
+    /// <summary>Whether the letter is Japanese or Chinese. Texts in these languages have no spaces between the words.</summary>
     public readonly bool IsIdeographic => Code is >= 0x3000 and < 0xAC00 or >= 0xFF00 and <= 0xFFEF;
 
-    /// <summary>The script of loan words, which read badly when they are split. The middle dot stands between two of them.</summary>
+    /// <summary>
+    /// Whether the letter belongs to a Japanese loan word, which reads badly when it is split. The middle dot separates two such words.
+    /// </summary>
     public readonly bool IsKatakana => Code is >= 0x30A1 and <= 0x30FF and not '・';
 }

@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 /// </summary>
 readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<int, LetterPose>? pose)
 {
-    /// <summary>The share of the outline that Japanese and Chinese letters get: the full one would cover their dense strokes.</summary>
+    /// <summary>The share of the outline that East Asian letters get: the full one would cover their dense strokes.</summary>
     const float DenseWeight = 0.7f;
 
     public void Write()
@@ -70,7 +70,9 @@ readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<i
         Add(space, new Patch(new(0, bottom), new(letter.Advance, bottom + TextLayout.IconHeight), icon.Region), ink, ink);
     }
 
-    /// <summary>The letter's own space, in em from its pen, as it lies in the picture.</summary>
+    /// <summary>
+    /// How the letter's own space lies in the picture. That space is measured in em, from the left end of the letter's baseline.
+    /// </summary>
     Placement SpaceOf(in Letter letter, int index, out Color tint)
     {
         var pen = block.PenOf(letter);

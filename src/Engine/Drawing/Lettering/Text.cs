@@ -2,7 +2,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 
 /// <summary>
 /// Draws a text, in the world or on a canvas. It knows <c>color</c>, <c>sprite</c>, <c>b</c>, <c>br</c> and <c>link</c> tags.
-/// The renderer's colour multiplies the fill and leaves the outline alone.
+/// The renderer's colour tints only the fill of letters without a colour of their own; its alpha fades everything.
 /// </summary>
 public sealed class Text : Graphic
 {
@@ -66,7 +66,7 @@ public sealed class Text : Graphic
         set => Change(ref field, value);
     }
 
-    /// <summary>Characters and inline sprites, without the markup.</summary>
+    /// <summary>The number of characters and inline sprites, without the markup.</summary>
     public int LetterCount => Layout.Letters.Length;
 
     /// <summary>What the player reads: the text without its markup and sprites.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>Sets letters into lines. It measures in em, so one reading serves every size, and it needs no graphics card.</summary>
+/// <summary>Sets letters into lines. It measures in em, so a text is read only once for all sizes, and it needs no graphics card.</summary>
 sealed class TextLayout
 {
     public const float LineHeight = 1.2f;
@@ -14,7 +14,7 @@ sealed class TextLayout
     /// <summary>How much a bold letter grows on every side.</summary>
     public const float Boldness = 0.015f;
 
-    /// <summary>A text must fit into the width that was measured for it, rounding or not.</summary>
+    /// <summary>Rounding must not keep a text from fitting into the width that was measured for it.</summary>
     const float Slack = 1e-3f;
 
     const int BalanceSteps = 6;
@@ -86,7 +86,7 @@ sealed class TextLayout
         BreakLines(enough);
     }
 
-    /// <summary>Whether the lines fit. The air above the first and below the last may stick out.</summary>
+    /// <summary>Whether the lines fit. The empty space above the first line and below the last may stick out.</summary>
     public bool Fits(Vector2 room) => !HasSplitWord && Size.X <= room.X + Slack && Size.Y - (LineHeight - 1) <= room.Y + Slack;
 
     static bool MayBreak(in Letter before, in Letter after) =>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
 /// <summary>
-/// The look of letters: a fill that runs from top to bottom, an outline, and the outline once more below as a drop shadow.
+/// The look of letters: a fill whose colour changes from top to bottom, an outline, and the outline once more below as a drop shadow.
 /// </summary>
 /// <param name="Weight">How far the outline reaches out, as a share of the text's size; at most 0.15.</param>
 /// <param name="Drop">How far the drop shadow lies below, as a share of the text's size.</param>

@@ -23,7 +23,9 @@ public sealed class Material
     /// <summary>"Radius" in pixels.</summary>
     public static readonly Material Blur = new(Shaders.Blur);
 
-    /// <summary>Crystals that grow inwards from the rim as "Amount" goes from 0 to 1; "Sharpness", "SeeThrough", "Distortion".</summary>
+    /// <summary>
+    /// Crystals that grow inwards from the rim as "Amount" goes from 0 to 1; "Sharpness", "SeeThrough" and "Distortion" shape them.
+    /// </summary>
     public static readonly Material Frost = new(Shaders.Frost);
 
     /// <summary>Only a white line of "Width" pixels around the picture, edged in the colour "Rim". The picture needs room for it.</summary>
@@ -52,7 +54,7 @@ public sealed class Material
     /// <summary>Compiles up to this many more shaders before their first use. True when none is left, or without a graphics card.</summary>
     public static bool WarmUp(int count) => Gpu.Current?.WarmUp(count) ?? true;
 
-    /// <summary>A new material that follows this one in every parameter that is not set on it.</summary>
+    /// <summary>Makes a material that follows this one in every parameter that isn't set on the new one.</summary>
     public Material Variant() => new(Shader, IsAdditive, this);
 
     public Material Set(string parameter, float value) => Set(parameter, new Vector4(value));

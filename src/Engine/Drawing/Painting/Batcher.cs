@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>Gathers quads in one array and hands them on whenever what they have in common changes.</summary>
+/// <summary>Gathers quads in one array and hands them on when it is full or when what they have in common changes.</summary>
 sealed class Batcher(IDrawingOutput output)
 {
     /// <summary>
@@ -43,7 +43,7 @@ sealed class Batcher(IDrawingOutput output)
         return vertices.AsSpan(quads++ * 4, 4);
     }
 
-    /// <summary>A parallelogram from its bottom left corner and its two sides.</summary>
+    /// <summary>Adds a parallelogram, given by its bottom left corner and two sides.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Add(Vector2 corner, Vector2 right, Vector2 up, Vector4 region, Ink lower, Ink upper)
     {

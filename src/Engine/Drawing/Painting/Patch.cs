@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>An upright rectangle with the texture coordinates of its bottom left (X, Y) and top right (Z, W) corner.</summary>
+/// <summary>An axis-aligned rectangle with the texture coordinates of its bottom left (X, Y) and top right (Z, W) corner.</summary>
 readonly record struct Patch(Vector2 Min, Vector2 Max, Vector4 Region)
 {
     public bool IsEmpty => !(Max.X > Min.X && Max.Y > Min.Y);

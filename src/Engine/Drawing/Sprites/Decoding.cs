@@ -1,11 +1,11 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>When sprites are decoded: each when it is first drawn, and again after it has been let go for lack of use.</summary>
+/// <summary>When sprites are decoded: each when it is first drawn, and again after it has been freed for lack of use.</summary>
 public static class Decoding
 {
     /// <summary>
-    /// While it is false no drawing waits for a file: a new sprite is decoded on another thread and shows a frame or two later, and none
-    /// is let go. A picture that is saved always waits.
+    /// While this is false, no drawing waits for a file: a new sprite is decoded on another thread and shows a frame or two later, and no
+    /// sprite is freed. Saving a picture always waits.
     /// </summary>
     public static bool MayWait { get; set; } = true;
 }

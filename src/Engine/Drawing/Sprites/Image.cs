@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Draws a sprite, in the world or on a canvas. Without a sprite it fills the rectangle it is given with its colour.</summary>
+/// <summary>Draws a sprite, in the world or on a canvas. Without a sprite it draws a plain rectangle in its own colour.</summary>
 public sealed class Image : Graphic
 {
     const int MostTiles = 4096;

@@ -8,8 +8,8 @@ using System.Runtime.Intrinsics;
 namespace Tumbrix.Engine.Drawing.Sprites;
 
 /// <summary>
-/// Reads the one kind of PNG that the Forge writes, with the runtime's own zlib and in place. The general reader takes several times
-/// as long, and the copies that it makes stay resident on every thread that has used it.
+/// Reads the kind of PNG that tools/Forge writes, with the runtime's own zlib. The general reader takes several times as long and needs
+/// more memory.
 /// </summary>
 static class PlainPng
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Cuts a patch down to a slice of pie.</summary>
+/// <summary>Draws only a sector of a patch, like a slice of a pie.</summary>
 static class Sector
 {
     /// <summary>

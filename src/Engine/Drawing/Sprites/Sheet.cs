@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>A picture that quads are cut from. It reaches the graphics card when it is first drawn.</summary>
+/// <summary>A picture whose parts are drawn as sprites or letters. It is uploaded to the graphics card when it is first needed.</summary>
 abstract class Sheet(int width, int height)
 {
     public int Width => width;
@@ -24,7 +24,9 @@ abstract class Sheet(int width, int height)
     /// <summary>Premultiplied RGBA rows from the top: the full picture, then any halvings of it. None for a render target.</summary>
     public abstract byte[][] ReadLevels();
 
-    /// <summary>The texture coordinates of the bottom left and top right corner of a rectangle counted from the top left.</summary>
+    /// <summary>
+    /// The texture coordinates of the bottom left and top right corner of a rectangle, which is given in pixels from the top left.
+    /// </summary>
     public Vector4 RegionOf(Rect pixels) =>
         new Vector4(pixels.X, pixels.Y + pixels.Height, pixels.X + pixels.Width, pixels.Y) / new Vector4(width, height, width, height);
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>
-/// What a box asks for along one axis: the least it can live with, what it would like, and its share of the room left over.
+/// What a box asks for along one axis: the least that it needs, the length that it would like, and its share of the room left over.
 /// </summary>
 /// <param name="Slack">
 /// How much the box can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.
@@ -10,7 +10,7 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
 {
     internal static Extent Exactly(float length) => new(length, length);
 
-    /// <summary>An extent that is enough for both boxes, one over the other.</summary>
+    /// <summary>An extent that is enough for each of two boxes that lie in the same place.</summary>
     internal static Extent Max(Extent a, Extent b)
     {
         float wanted = MathF.Max(a.Wanted, b.Wanted);

@@ -9,7 +9,7 @@ public sealed class GridGroup : LayoutGroup
         set => Change(ref field, value);
     } = 1;
 
-    /// <summary>Takes fewer columns where that makes its rows equally long: four cells in three columns become two by two.</summary>
+    /// <summary>Takes fewer columns where that makes the rows more equal: four cells in three columns become two by two.</summary>
     public bool IsBalanced
     {
         get;

@@ -24,8 +24,7 @@ public sealed class LayoutElement : LayoutPart
     }
 
     /// <summary>
-    /// The box's share of the room left over in its row or column. In any other parent, a share above 0 makes the box take all the room
-    /// both ways.
+    /// The box's share of the room left over in its row or column. In a stack, a share above 0 makes the box take all the room both ways.
     /// </summary>
     public float Share
     {

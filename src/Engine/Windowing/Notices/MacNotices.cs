@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Tumbrix.Engine.Windowing.Notices;
 
 /// <summary>
-/// The notification centre, which shows only what comes from a packaged program, asks the player by itself and
-/// brings the program forward at a click.
+/// The notification centre. It shows only what comes from a packaged program, asks the player for permission, and brings the program
+/// forward at a click.
 /// </summary>
 sealed class MacNotices : INoticeBoard
 {

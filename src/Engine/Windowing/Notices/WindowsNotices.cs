@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Windowing.Notices;
 
-/// <summary>Shows notices from an icon beside the taskbar's clock, which is there only while a notice is.</summary>
+/// <summary>Shows notices from an icon beside the taskbar's clock. The icon is there only while a notice is shown.</summary>
 sealed unsafe class WindowsNotices : INoticeBoard
 {
     const nint MessagesOnly = -3;
