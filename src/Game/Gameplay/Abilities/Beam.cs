@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>Shared by all shots that hit at once along a straight line.</summary>
+/// <summary>Shared by the laser and the flak guns, whose shots reach their target immediately.</summary>
 static class Beam
 {
-    /// <summary>The length of a beam, which goes from the cannon to beyond the farthest corner of the screen.</summary>
+    /// <summary>The length of a beam, which is enough to cross the field from the cannon.</summary>
     public const float Reach = 16;
 }

@@ -31,7 +31,9 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("L")]
     public int LevelToShow = 24;
 
-    /// <summary>What double damage adds to the factor on all damage, which is 1 without bonuses.</summary>
+    /// <summary>
+    /// Double damage adds this to the factor on all damage, which is 1 without bonuses, and multiplies some bullets and blasts by it.
+    /// </summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;
 

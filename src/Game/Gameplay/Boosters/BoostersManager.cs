@@ -101,7 +101,7 @@ public sealed class BoostersManager : IInitializable
         signalHub.Get<BoosterFinishSignal>().Dispatch(type);
     }
 
-    /// <summary>When only one of the two is offered, it takes over the other's stock, unless its own is as large.</summary>
+    /// <summary>When only one of the two is offered, it takes over the other's stock, unless its own is at least as large.</summary>
     void CarryStockOver(BoostersType one, BoostersType other)
     {
         if (Config.Boosters.Contains(one) == Config.Boosters.Contains(other))

@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true for it during both calls.</summary>
+/// <summary>
+/// The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true for the booster while either method runs.
+/// </summary>
 interface IBoosterController
 {
     BoostersType BoosterType { get; }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Gives the player the cannons and takes them away again, as the state of the game changes.</summary>
+/// <summary>Switches the player's control of the cannons on and off as the state of the game changes.</summary>
 sealed class CannonControlSwitch
 {
     const float FireDelay = 0.25f;

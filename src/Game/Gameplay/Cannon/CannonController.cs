@@ -156,7 +156,7 @@ public sealed class CannonController : Component
 
     public void SetShadowState(bool isEnabled) => View.Shadow.IsEnabled = isEnabled;
 
-    /// <summary>Lets the cannon fall, or makes it stand again; either begins upright.</summary>
+    /// <summary>Lets the cannon fall, or makes it stand again. In both cases it starts upright.</summary>
     public void SetFalling(bool isFalling, float spin = 0)
     {
         Body.IsFalling = isFalling;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Turns the finger into fire for one cannon, and slows the game while the finger is lifted.</summary>
+/// <summary>Fires one cannon while the finger is down, and slows the game down while the finger is lifted.</summary>
 public sealed class CannonFireController : Component
 {
     /// <summary>Where plain bullets start and missile launchers circle.</summary>
@@ -45,7 +45,7 @@ public sealed class CannonFireController : Component
 
     public bool IsFiring { get; private set; }
 
-    /// <summary>False while an ability or an ultimate has the main weapon. The finger then fires only the missiles.</summary>
+    /// <summary>False while an ability or an ultimate controls the main weapon. The finger then fires only the missiles.</summary>
     internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

@@ -49,7 +49,10 @@ public sealed class CannonInputController : Component
     float SatelliteTargetX =>
         followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
 
-    /// <summary>A touch may begin at another pace. Where that is configured, <see cref="SetSpeedMultiplier"/> has no effect.</summary>
+    /// <summary>
+    /// How slowly the cannon follows the finger. If each touch is configured to start at another pace, <see cref="SetSpeedMultiplier"/> has
+    /// no effect.
+    /// </summary>
     float SmoothTime =>
         Config.CannonSmoothTime
         * (
@@ -107,7 +110,7 @@ public sealed class CannonInputController : Component
         IsTouching = false;
     }
 
-    /// <summary>Below 1 the cannon lags behind the finger.</summary>
+    /// <summary>Below 1, the cannon follows the finger more slowly.</summary>
     public void SetSpeedMultiplier(float speedMultiplier) => smoothTimeMultiplier = 1 / Math.Max(speedMultiplier, 1e-4f);
 
     void Sway()

@@ -74,7 +74,9 @@ public sealed class CannonManager : IInitializable
 
     public CannonMetaCollection GetCannonMetaCollection() => cannonMetaCollection;
 
-    /// <summary>Puts the cannons back at their start and shows the missiles that the player holds now.</summary>
+    /// <summary>
+    /// Shows the missiles that the player holds now. Unless a level is being played, the cannons also go back to their start.
+    /// </summary>
     public void RefreshCannon()
     {
         if (cannons.Count == 0)

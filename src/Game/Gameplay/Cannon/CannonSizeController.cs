@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Shrinks the main cannon, and with it what can be hit.</summary>
+/// <summary>Shrinks the main cannon, including the area that can be hit.</summary>
 public sealed class CannonSizeController
 {
     const float ChangeSeconds = 0.5f;

@@ -86,7 +86,7 @@ public sealed class CannonView : Component
         }
     }
 
-    /// <summary>Adds renderers that only travel with the cannon, such as those of missile launchers.</summary>
+    /// <summary>Adds renderers that fade with a ghost but keep their own colour, such as those of missile launchers.</summary>
     public void SetAdditionalRenderers(IEnumerable<Renderer?> added)
     {
         additionalRenderers.UnionWith(added.OfType<Renderer>());

@@ -1,7 +1,8 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>
-/// A protected cannon. A camera of its own joins the parts into one picture, which fades as a whole over a pale silhouette that never does.
+/// The picture of a cannon that can't be hit. A camera of its own draws all parts into one image, which fades as a whole over a pale
+/// silhouette.
 /// </summary>
 public sealed class GhostPicture : Component
 {

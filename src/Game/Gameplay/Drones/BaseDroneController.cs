@@ -28,7 +28,7 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
 
     public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
 
-    /// <summary>Counted from 0. It never changes: a new tier gets a new object.</summary>
+    /// <summary>The drone's tier, counted from 0. The tier is read once, because the drone is built again when it changes.</summary>
     public int TierIndex => tierIndex ??= itemsManager.TierIndexOf(ItemType.Drone, Config.Id);
 
     protected DroneTier Tier => Config.TiersData.Row(TierIndex);
@@ -73,10 +73,10 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
         yield break;
     }
 
-    /// <summary>Ends the attack that is under way, with all that shows it.</summary>
+    /// <summary>Ends the current attack and its effects.</summary>
     protected virtual void BreakOff() => Stop(attacks);
 
-    /// <summary>Spawns a row of the spawn table where the drone is. False where there is no such row.</summary>
+    /// <summary>Spawns a row of the spawn table where the drone is. Returns false if there is nothing to spawn.</summary>
     protected bool SpawnHere(int rowId, AItemConfig? itemConfig, Action<ISpawnObject>? callback = null) =>
         RemoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
         && spawnObjectsManager.SpawnObject(row, new(Transform.Position), itemConfig, callback: callback) is not null;

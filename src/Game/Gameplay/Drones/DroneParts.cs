@@ -5,10 +5,12 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What the recipes of all drones share.</summary>
+/// <summary>What the templates of all drones share.</summary>
 static class DroneParts
 {
-    /// <summary>In front of what stands beside the cannon, but behind the cannon itself, which a diving drone would hide.</summary>
+    /// <summary>
+    /// Drones are drawn in front of what stands beside the cannon, but behind the cannon, which a diving drone would hide.
+    /// </summary>
     public const int Order = 80;
 
     /// <summary>The controller with its body and its view, which holds no model yet.</summary>

@@ -15,7 +15,7 @@ public class DroneTier
     [ShortKey("C")]
     public int SpawnObjectId;
 
-    /// <summary>Seconds between taking its place and the attack itself.</summary>
+    /// <summary>Seconds for which the drone waits in position before it attacks.</summary>
     [ShortKey("D")]
     public float SpawnTime;
 }

@@ -1,12 +1,12 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>Whether the game has drones, and from when on the player can trade for their shards.</summary>
+/// <summary>Whether the game has drones, and when the player can unlock them.</summary>
 public sealed class DronesConfig : RemoteConfigs
 {
     [ShortKey("E")]
     public bool Enabled = true;
 
-    /// <summary>The trade for the shards of drones opens once any item has this tier.</summary>
+    /// <summary>The player can unlock drones, and trade for their shards, once any item has this tier.</summary>
     [ShortKey("S")]
     public int MinLevelToUnlock = 5;
 

@@ -5,7 +5,9 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>One element's missiles: their pool, damage and after-effect. Of the perks' entries, the highest priority counts.</summary>
+/// <summary>
+/// One element's missiles: their pool, damage and after-effect. If several perks set these, the one with the highest priority counts.
+/// </summary>
 public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk) : IInitializable
 {
     [Inject]
@@ -78,7 +80,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
         var target = new BallReference(ball.Model, ball);
         SpawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: spawned =>
         {
-            // With a delay in the row, the ball may be gone by now.
+            // If the row has a delay, the ball may be gone by now.
             if (spawned is T wanted && target.IsOnField)
                 start(wanted);
             else

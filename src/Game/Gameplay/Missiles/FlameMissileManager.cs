@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Sets the ball that a flame missile hits on fire, and with the upgrade those around it.</summary>
+/// <summary>Sets fire to the ball that a flame missile hits, and with the upgrade also to the balls around it.</summary>
 public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.Flame, PerkType.FlameMissile)
 {
     [Inject]

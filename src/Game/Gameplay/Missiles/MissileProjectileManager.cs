@@ -95,7 +95,7 @@ sealed class MissileProjectileManager : IInitializable, ITickable
         audioManager.PlaySound("Missile");
     }
 
-    /// <summary>With a full set, the common and extra missiles are golden.</summary>
+    /// <summary>Common and extra missiles are golden once there are as many as the missile perk allows.</summary>
     public GameObjectPool GetMissilePool(MissileType missileType)
     {
         if (missileType is MissileType.Flame or MissileType.Frost or MissileType.ChainLightning)

@@ -27,7 +27,7 @@ public class BasePerkConfig
     /// <summary>Null where the kind can't be held at that rarity.</summary>
     internal BonusData? RowOf(PerkRarity rarity) => Array.Find(BonusSettings, row => row.Rarity == rarity);
 
-    /// <summary>The kind at one rarity.</summary>
+    /// <summary>The values of a kind of perk at one rarity.</summary>
     public sealed class BonusData
     {
         [ShortKey("A")]

@@ -10,7 +10,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
     [ShortKey("B")]
     public float StartingChancePercent = 8;
 
-    /// <summary>Added to the chance by each offer that came without one.</summary>
+    /// <summary>Added to the chance after each offer without a fourth card.</summary>
     [ShortKey("C")]
     public float DeltaChancePercent = 23;
 

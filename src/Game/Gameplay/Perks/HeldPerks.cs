@@ -19,7 +19,7 @@ sealed class HeldPerks(PerkEffects effects)
     /// <summary>The perks that count in this level.</summary>
     public List<PerkData> Current => IsTemporaryPerksEnabled ? temporaryPerks : Record.Perks;
 
-    /// <summary>Puts exactly the current perks to work, after a start or when the record was replaced.</summary>
+    /// <summary>Makes exactly the current perks take effect, and removes those that have expired.</summary>
     public void Resume()
     {
         effects.KeepOnly(Current);
@@ -34,7 +34,7 @@ sealed class HeldPerks(PerkEffects effects)
 
         foreach (var perk in perks.Where(perk => perk.ClaimTime == 0))
         {
-            // A dropped perk knows nothing of the run, and its levels count from now.
+            // A dropped perk doesn't know how many levels the run has passed. Its expiry counts from now.
             perk.ConsecutiveLevelsPassed = Math.Max(perk.ConsecutiveLevelsPassed, Record.LevelsPassed);
             perk.GetKey();
         }

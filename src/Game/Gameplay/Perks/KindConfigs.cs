@@ -14,7 +14,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
 /// <summary>A kind of missile.</summary>
 public sealed class BaseMissilePerkConfig : BasePerkConfig
 {
-    /// <summary>The row of the spawn table that an elemental missile leaves on its ball.</summary>
+    /// <summary>The id of the spawn object that an elemental missile leaves on the ball that it hits.</summary>
     [ShortKey("S")]
     public int ProjectileSpawnObjectId;
 

@@ -55,7 +55,7 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
         callback?.Invoke();
     }
 
-    /// <summary>A flow that still runs is dropped with its callback.</summary>
+    /// <summary>Starts a flow. One that is still running is stopped, and its callback is never called.</summary>
     void Run(IEnumerable<Wait> steps, Action? callback)
     {
         App.Stop(running);

@@ -8,7 +8,7 @@ public sealed class PerkData : BasePerkData
     /// <summary>Unix seconds, 0 for a perk made without a time.</summary>
     public double ClaimTime;
 
-    /// <summary>The run's passed levels when the perk was offered. Its expiry counts from here.</summary>
+    /// <summary>How many levels the run had passed when the perk's expiry began to count.</summary>
     public int ConsecutiveLevelsPassed;
 
     [JsonProperty]

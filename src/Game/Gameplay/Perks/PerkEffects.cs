@@ -29,7 +29,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
 
     public void RemoveAllPerks() => Remove(appliedPerks);
 
-    /// <summary>Leaves exactly these perks at work, and doesn't touch those that are already.</summary>
+    /// <summary>Removes all other perks and applies those that are missing. Perks that are already at work aren't touched.</summary>
     public void KeepOnly(IReadOnlyList<PerkData> perks)
     {
         Remove(appliedPerks.Where(applied => perks.All(perk => perk.GetKey() != applied.GetKey())));

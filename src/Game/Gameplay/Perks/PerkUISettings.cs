@@ -18,7 +18,9 @@ public sealed class PerkUISettings
 
     internal string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
 
-    /// <summary>The key of a text that ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
+    /// <summary>
+    /// The key of a text that ends with a space and a placeholder for the amount. Some callers show the two parts separately.
+    /// </summary>
     public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
 
     internal string GetAmount(float amount) =>

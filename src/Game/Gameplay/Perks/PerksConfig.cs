@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>When perks are offered, how many may be held, and each kind. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
-    /// <summary>Whether the perks' screens and buttons are shown. Held perks work even without them.</summary>
+    /// <summary>Whether the player can open the list of perks, and choose a perk before a level. Held perks work in any case.</summary>
     [ShortKey("A")]
     public bool Enabled;
 

@@ -15,7 +15,7 @@ public sealed class PerksLostConfig : RemoteConfigs
     [ShortKey("C"), Replace]
     public Currencies<string>[] Prices = [];
 
-    /// <summary>A heavier rarity is more likely to be among those on offer.</summary>
+    /// <summary>A perk of a rarity with a greater weight is more likely to be offered.</summary>
     [ShortKey("E"), Replace]
     public SerializableDictionary<PerkRarity, float> PerksWeights = [];
 

@@ -66,7 +66,9 @@ public sealed class PerksManager : IInitializable
     /// <summary>How many perks were held when the last revive was offered. It is 0 again once the level's end is shown.</summary>
     public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
 
-    /// <summary>Set when a revive is offered, and null again once the change to the game over has been announced.</summary>
+    /// <summary>
+    /// The lost perks, some of which can be bought back. Null unless a revive is on offer or the game over is being announced.
+    /// </summary>
     internal OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
     LevelParametersConfig? LevelRules =>
@@ -92,7 +94,7 @@ public sealed class PerksManager : IInitializable
     internal bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>
         (extraPerk = Offers.DrawExtra(perksForChoose)) is not null;
 
-    /// <summary>Whether a ball may carry this perk, after those that have been dropped already.</summary>
+    /// <summary>Whether a ball may carry this perk. The perks in <paramref name="generatedPerks"/> count as held.</summary>
     public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData perk) =>
         (perk = Offers.DrawDrop(type, rarity, generatedPerks)).Type != PerkType.None;
 

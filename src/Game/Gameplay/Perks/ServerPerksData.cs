@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The perks of the current run. The longer list is kept, with the counters of its run.</summary>
+/// <summary>The perks of the current run. A merge keeps the longer list, with the counters of that run.</summary>
 sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
 {
     public List<PerkData> PerksData { get; set; } = [];

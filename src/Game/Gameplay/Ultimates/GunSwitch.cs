@@ -31,7 +31,7 @@ sealed class GunSwitch(UltimateController ultimate) : IUltimateProcessor
     UltimateCharge Charge => ultimate.Charge;
     CannonFireController Trigger => cannonManager.GetMainCannon()!.CannonFireController;
 
-    // Time runs on for a moment into a pause, in which no gun can be mounted.
+    // Time still runs for a moment after a pause has begun, but no gun can be mounted then.
     bool IsPlaying => gameStateManager.ActiveState == GameState.Playing;
     float Elapsed => IsPlaying ? Time.Delta : 0;
 

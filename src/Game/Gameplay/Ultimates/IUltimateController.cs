@@ -9,7 +9,7 @@ public interface IUltimateController
     /// <summary>The factor on the time between two charges that drop.</summary>
     float ChargeTimeFactor { set; }
 
-    /// <param name="getTier">Answers the tier, counted from 0.</param>
+    /// <param name="getTier">Returns the tier, counted from 0.</param>
     void Init(UltimateConfig config, Func<int> getTier);
     void Enable();
     void Disable(bool immediate);

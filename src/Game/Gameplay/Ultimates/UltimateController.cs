@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>
-/// One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.
+/// One ultimate's meter, with what fills it and what it sets off. The processors are built once, for the tier of the first use.
 /// </summary>
 sealed class UltimateController : IUltimateController
 {
@@ -26,7 +26,7 @@ sealed class UltimateController : IUltimateController
         bool isFirst = this.getTier is null;
         Config = config;
         this.getTier = getTier;
-        // In the middle of a level the player keeps what he has gathered.
+        // In the middle of a level, the charge that the player has gathered is kept.
         if (!IsEnabled)
             Charge.Init(config.StartChargeAmount, config.MaxChargeAmount);
         if (isFirst)

@@ -81,7 +81,7 @@ public sealed class GunSwitchUltimateEffectConfig
     public float Duration = 5;
 }
 
-/// <summary>The fuller the meter, the harder the cannon hits; and it drains all the time.</summary>
+/// <summary>The fuller the meter, the harder the cannon hits. The meter drains all the time.</summary>
 public sealed class DamageMultiplierUltimateEffectConfig
 {
     [ShortKey("E")]

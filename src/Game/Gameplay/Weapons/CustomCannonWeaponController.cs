@@ -104,7 +104,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         Arm();
     }
 
-    /// <summary>Stops reloading, not firing: <see cref="FinishFire"/> comes first.</summary>
+    /// <summary>Stops reloading but not firing. Call <see cref="FinishFire"/> first.</summary>
     public void Disable()
     {
         if (!IsEnabled)

@@ -119,7 +119,9 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         totalSpawnedBulletRows = 0;
     }
 
-    /// <summary>The bullets follow the time that the finger is down, so a slow frame makes a wider row and loses none.</summary>
+    /// <summary>
+    /// The number of bullets follows the time since the firing began, so a slow frame fires a wider row and loses no bullet.
+    /// </summary>
     IEnumerator<Wait> FireRows()
     {
         FinishFire();

@@ -1,4 +1,4 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The weapon of old saves, known only so that they load; it is dropped at the start.</summary>
+/// <summary>A weapon of old saves. This class exists only so that those saves load; the item is removed at the start.</summary>
 public sealed class DefaultWeaponItem(int weaponID) : WeaponItem(weaponID);

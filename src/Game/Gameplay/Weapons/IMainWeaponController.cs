@@ -13,16 +13,16 @@ public interface IMainWeaponController : IWeaponController
     /// <param name="host">Runs the weapon's routines and is the sender of its bullets.</param>
     void SetCannon(CannonModel model, CannonFireController host);
 
-    /// <param name="getTier">Answers the tier, counted from 0.</param>
+    /// <param name="getTier">Returns the tier, counted from 0.</param>
     void Init(int weaponId, Func<int> getTier);
 
-    /// <summary>Puts the weapon's look on the cannon, and calls back once it can fire from it.</summary>
+    /// <summary>Shows the weapon's current look on the cannon, then calls back. A weapon whose look never changes does neither.</summary>
     void RefreshView(bool immediate, Action? callback);
     void Enable();
     void Disable();
     void OnRecharged() { }
 
-    /// <summary>Makes the look that the weapon has as an ultimate, hidden until it is asked for.</summary>
+    /// <summary>For the gun of an ultimate: makes its look in advance, and keeps it hidden until the gun is used.</summary>
     void InitUltimateWeaponView(WeaponViewController weaponViewController) { }
 
     /// <inheritdoc cref="InitUltimateWeaponView"/>

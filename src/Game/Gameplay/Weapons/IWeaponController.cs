@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>Something that fires while the finger is down.</summary>
+/// <summary>Something that can start and stop firing.</summary>
 public interface IWeaponController
 {
     IEnumerator<Wait> Fire();

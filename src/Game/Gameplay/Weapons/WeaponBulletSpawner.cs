@@ -164,7 +164,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
 
     IEnumerator<Wait> Reloading(WeaponAmmoModule ammo)
     {
-        // When no reload is left, the barrel goes on reloading until it is enabled again.
+        // When no reload is left, the barrel counts as reloading, and doesn't fire, until it is enabled again.
         if (ammoConfig.IsMaxReloadCountEnabled && currentReloadCount >= ammoConfig.MaxReloadCount)
             yield break;
         while (ReloadTimer > 0)

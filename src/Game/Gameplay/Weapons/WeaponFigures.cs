@@ -3,7 +3,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>What a tier of a weapon achieves on paper, for formulas and upgrade screens. Tiers count from 0.</summary>
+/// <summary>Calculates the damage and the rate of fire of a weapon's tier. Tiers count from 0.</summary>
 sealed class WeaponFigures
 {
     [Inject]

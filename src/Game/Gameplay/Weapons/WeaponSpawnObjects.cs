@@ -5,7 +5,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>Keeps what a weapon's tier brings along, such as circling saws, on the field.</summary>
+/// <summary>Keeps the objects that belong to a weapon's tier, such as circling saws, on the field.</summary>
 sealed class WeaponSpawnObjects
 {
     [Inject]
@@ -39,7 +39,7 @@ sealed class WeaponSpawnObjects
                 spawnRequests.Add(request);
         }
 
-        // A spawn that is on its way can't be called off, and may arrive after the next refresh.
+        // A delayed spawn that has already started can't be withdrawn, and may arrive after the next refresh.
         void Keep(ISpawnObject spawned)
         {
             if (refresh == latestRefresh)

@@ -76,7 +76,7 @@ public sealed class WeaponsManager : IInitializable
         SetWeapon(ActiveWeapon.WeaponData.WeaponID, enableWeapon, immediate);
     }
 
-    /// <summary>Mounts a weapon without equipping it.</summary>
+    /// <summary>Mounts a weapon without equipping it. For null, the default weapon is equipped and mounted.</summary>
     public void Refresh(WeaponItem? weaponItem)
     {
         ActiveWeapon = weaponItem ?? EquipDefaultWeapon();
@@ -211,7 +211,7 @@ public sealed class WeaponsManager : IInitializable
                 Refresh(enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
-            // A weapon that a reset or the cloud has equipped behind the splash has no look yet.
+            // A weapon that a reset or the cloud has equipped behind the splash screen has no look yet.
             case (GameState.None or GameState.Reload, GameState.Waiting):
                 Refresh();
                 RefreshSpawnObjects();

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
-/// <summary>The laser's beams. The configuration is an ability's because the laser was one; now the laser ultimate fires them.</summary>
+/// <summary>The beams of the laser ultimate. The laser was once an ability, so this is still the configuration of an ability.</summary>
 public sealed class LaserBeamConfig : AAbilityConfig
 {
     /// <summary>Seconds between two ticks of damage.</summary>

@@ -4,7 +4,9 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
-/// <summary>One beam. Those beside it are its sub-views. Its light, and the glare where it meets a ball, are pooled effects.</summary>
+/// <summary>
+/// One beam of the laser. The main beam has the beams beside it as sub-views. Pooled effects show the light, and the glare on a ball.
+/// </summary>
 public sealed class LaserBeamView : Component
 {
     const float AddToLifetime = 0.16f;

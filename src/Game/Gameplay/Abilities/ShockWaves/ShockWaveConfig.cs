@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
-/// <summary>The shock wave: a ring that grows from the cannon, and hurts and throws back every ball it meets.</summary>
+/// <summary>The shock wave: an arc that grows from the cannon, and throws back and hurts the balls that it meets.</summary>
 public sealed class ShockWaveConfig : AAbilityConfig
 {
     /// <summary>How long the shock wave lasts, in real seconds.</summary>

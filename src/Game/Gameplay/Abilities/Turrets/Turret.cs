@@ -133,7 +133,7 @@ public sealed class Turret : Component
         return cannon;
     }
 
-    // The weapon plays no sound for single bullets at this rate of fire. The clip's own pacing leaves out what comes too fast.
+    // The weapon plays no sound for single bullets at this rate of fire. The audio manager leaves out sounds that follow too fast.
     void OnFire()
     {
         hapticsController.PlayAction(HapticsAction);

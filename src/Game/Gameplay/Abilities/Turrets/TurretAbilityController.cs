@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.Turrets;
 
-/// <summary>Sets a turret beside the cannon at each start. Each ends by itself, and several may stand at once.</summary>
+/// <summary>
+/// Sets up a turret beside the cannon each time the ability starts. Each turret ends by itself, and several may stand at once.
+/// </summary>
 public sealed class TurretAbilityController : AAbilityController
 {
     const int PooledTurrets = 2;

@@ -8,7 +8,7 @@ public enum AvailabilityMode
     /// <summary>A video, or a ticket in its place.</summary>
     RvOrRuradu = 1,
 
-    /// <summary>One from the stock.</summary>
+    /// <summary>A booster from the stock.</summary>
     Resource = 2,
     Purchasable = 3,
 }

@@ -54,7 +54,9 @@ sealed class BoosterCounter
         ReportTaken(type, ItemPlacement.free);
     }
 
-    /// <param name="onEarned">Told whether the booster went into the stock. A booster for a ticket does, or quitting could lose it.</param>
+    /// <param name="onEarned">
+    /// Receives whether the booster was put into the stock. This keeps one that cost a ticket from being lost when the player quits.
+    /// </param>
     public void Watch(BoostersType type, RewardedVideoTag tag, Action<bool> onEarned, Action onFailed)
     {
         gameAdsManager.TryShowRewardedVideo(OnOver, tag, ItemPlacement.pre_game_boosters, BoostersManager.GetBoosterSubPlacementType(type));

@@ -118,7 +118,9 @@ public abstract class BoosterSelectionView : View
         }
     }
 
-    /// <summary>A level has one gift and, where boosters can be bought, one video.</summary>
+    /// <summary>
+    /// Changes the other boosters that had the same offer. A level has one gift and, where boosters can be bought, one video.
+    /// </summary>
     void ChangeOthers(BoosterLevelStartButton taken, AvailabilityMode mode)
     {
         foreach (var other in Buttons.Where(other => other != taken && other.Mode == taken.Mode))

@@ -17,7 +17,7 @@ abstract class ACameraBehaviour
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
-    /// <summary>The move from one pose to the other.</summary>
+    /// <summary>The camera's move between its places in the menu and in a level.</summary>
     protected Tween Glide { get; set; }
     protected bool IsActive { get; private set; }
 

@@ -10,7 +10,7 @@ public sealed class CannonShieldController : Component
     [Given]
     public Image Bubble = null!;
 
-    /// <summary>Hangs below the bubble and circles with it.</summary>
+    /// <summary>A child of the bubble. The particles rotate while the shield is up.</summary>
     [Given]
     public Particles IdleParticles = null!;
 

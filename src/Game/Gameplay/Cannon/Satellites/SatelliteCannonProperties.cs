@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 
-/// <summary>The weapon of a cannon that follows the main one. Satellites with equal properties stand in for each other.</summary>
+/// <summary>The weapon of a cannon that follows the main one. Satellites with equal properties are interchangeable.</summary>
 public sealed record SatelliteCannonProperties
 {
     const float Tolerance = 0.0001f;

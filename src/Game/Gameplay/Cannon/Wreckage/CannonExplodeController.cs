@@ -2,17 +2,21 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
-/// <summary>Blows a cannon's parts apart and calls them back. The looks on the cannon add their parts while they are mounted.</summary>
+/// <summary>
+/// Blows a cannon's parts apart and brings them back together. The looks on the cannon add their parts while they are mounted.
+/// </summary>
 public sealed class CannonExplodeController : Component
 {
-    /// <summary>Bolts, seen only in the wreck. There must be one: the first part reports the end of a restore.</summary>
+    /// <summary>
+    /// Parts that are seen only in the wreck, such as bolts. There must be one: the first part reports the end of a restore.
+    /// </summary>
     [Given]
     public CannonPart[] Debris = null!;
 
     /// <summary>Switched off while the cannon lies in pieces.</summary>
     public List<SceneObject> HideObjects = [];
 
-    /// <summary>Seconds until the parts are back, when they are called back at speed 1.</summary>
+    /// <summary>Seconds that the parts need for their way back at speed 1.</summary>
     public float RestoreTime = 0.7f;
 
     /// <summary>The speed of the parts after the weakest blow, in units a second. A bigger ball adds to it.</summary>

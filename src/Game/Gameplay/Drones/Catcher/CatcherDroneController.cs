@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
-/// <summary>Follows the cannon with a net below it. Each ball in the net slows it down.</summary>
+/// <summary>Follows the cannon with a net below the drone. Each ball in the net slows the drone down.</summary>
 sealed class CatcherDroneController : BaseDroneController<CatcherDroneConfig, BaseDroneView>
 {
     [Given]

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
-/// <summary>The catcher's net. A ball that touches it makes it snap up the smallest balls around; it hurts them until they burst.</summary>
+/// <summary>The catcher's net. When any ball touches the net, the smallest balls nearby are caught, and hurt until they burst.</summary>
 public sealed class CatcherDroneProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;

@@ -78,7 +78,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public void SetMaxSpeedMultiplier(float multiplier) => MaxSpeed = MovementMaxSpeed * multiplier;
 
-    /// <summary>Holds until the next leg, which sets a speed of its own.</summary>
+    /// <summary>The multiplier applies until the next leg, which sets its own.</summary>
     public void SetMovementSpeedMultiplier(float multiplier) => movementSpeed = multiplier;
 
     public virtual void ResetDroneState(DroneState next)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>Where a leg of a drone's flight leads, as far as that is settled when the leg begins.</summary>
+/// <summary>Finds the target of a leg of a drone's flight when the leg begins. Moving targets are updated later.</summary>
 static class DroneTargets
 {
     /// <param name="view">The part of the world that the camera sees.</param>

@@ -16,7 +16,7 @@ sealed class MergerDroneView : BaseDroneView
     [Given]
     public Particles StartEffect = null!;
 
-    /// <summary>Draws sparks in from a circle of radius 1.</summary>
+    /// <summary>Sparks that fly inwards from a circle of radius 1.</summary>
     [Given]
     public Particles InteractionEffect = null!;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Drones.Miner;
 
-/// <summary>Follows the cannon; now and then its eye turns yellow and red, and it dives to lay a mine.</summary>
+/// <summary>Follows the cannon. Now and then the drone's eye turns yellow and then red, and the drone dives to lay a mine.</summary>
 sealed class MinerDroneController : BaseDroneController<MinerDroneConfig, MinerDroneView>
 {
     /// <summary>Seconds for which the eye is yellow before the dive.</summary>

@@ -16,7 +16,7 @@ sealed class MinerDroneView : BaseDroneView
     /// <summary>The eye of each model.</summary>
     public List<Image> Eyes = [];
 
-    /// <summary>The ray, which hangs from the drone and is one unit long.</summary>
+    /// <summary>The ray below the drone, one unit long before it is scaled.</summary>
     [Given]
     public Image Laser = null!;
 

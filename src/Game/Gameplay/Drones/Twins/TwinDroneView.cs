@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Drones.Twins;
 /// <summary>One twin, with the ball below it that gathers sparks before an attack and glows during it.</summary>
 sealed class TwinDroneView : BaseDroneView
 {
-    /// <summary>Where the lightning starts.</summary>
+    /// <summary>One end of the lightning between the twins.</summary>
     [Given]
     public Transform Pivot = null!;
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Reports the number of missiles of one kind.</summary>
+/// <summary>Tells the missile launchers how many missiles of one kind there are.</summary>
 class MissilePerkController(PerkType type, MissileType missileType) : TotalPerkController(type)
 {
     [Inject]

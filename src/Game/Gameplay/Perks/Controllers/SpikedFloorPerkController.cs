@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Keeps one spiked floor on the field, with a chunk for each whole point of its total.</summary>
+/// <summary>Keeps one spiked floor on the field, with a chunk for each whole point of the perk's total.</summary>
 sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFloor)
 {
     [Inject]
@@ -27,7 +27,7 @@ sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFl
 
     void OnSpawned(ISpawnObject spawnObject)
     {
-        // A floor that comes with a delay may find that it is no longer wanted, or is the second.
+        // A delayed floor may arrive when none is wanted any more, or when there is one already.
         if (spawnObject is not SpikedFloorController floor || BonusValue == 0 || spikedFloorController is not null)
         {
             spawnObjectsManager.DespawnObject(spawnObject);

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 /// <summary>A kind whose shares add up to one running total.</summary>
 abstract class TotalPerkController(PerkType type) : APerkController(type)
 {
-    /// <summary>Floats that are added and taken away again leave this much behind at most.</summary>
+    /// <summary>A total below this counts as 0, because adding and removing floats leaves small rounding errors.</summary>
     const float Residue = 0.0001f;
 
     protected float BonusValue { get; private set; }

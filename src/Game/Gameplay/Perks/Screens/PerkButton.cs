@@ -71,7 +71,7 @@ public class PerkButton : RewardButton
         if (PerksUIDatabase.GetPerkUISettings(perk.Type) is not { } settings)
             return;
 
-        // A description ends in the pattern of its number, which gets a line of its own.
+        // A description ends with a placeholder for its number. The number gets a line of its own.
         string text = Localization.GetTranslation(settings.LocalizationDescription);
         int end = Math.Max(0, text.LastIndexOf(' '));
         title.Say(settings.LocalizationName);
@@ -96,7 +96,7 @@ public class PerkButton : RewardButton
 
     internal void SetShineState(bool isShine) => shine.IsShown = isShine;
 
-    /// <summary>Does what a tap on its button does, if that can be tapped.</summary>
+    /// <summary>Taps the card's own button, unless the button is disabled.</summary>
     public void Press()
     {
         if (Button.IsInteractable)

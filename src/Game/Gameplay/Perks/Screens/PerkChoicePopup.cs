@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>What both choices of perks share: the player takes one card, or all for a video, and only once.</summary>
+/// <summary>What both choices of perks share: the player takes one card, or all of them for a video.</summary>
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
@@ -30,7 +30,9 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     public bool HasChosen { get; private set; }
 
-    /// <summary>The cards have no panel behind them. Without this colour, the menu's words would show between theirs.</summary>
+    /// <summary>
+    /// The cards have no panel behind them. Without this colour, the text of the screen below would show between the cards.
+    /// </summary>
     public override Color BackgroundColor => Velvet;
 
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>A perk's picture over its name. In the list of collected perks a tap tells what it does.</summary>
+/// <summary>A perk's picture over its name. In the list of collected perks, a tap shows what the perk does.</summary>
 sealed class PerkSmallUIItem : View
 {
     Picture glow = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The first perk of a run, chosen before its first level.</summary>
+/// <summary>Lets a player without perks choose one before the level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksChoosePreLevelPopup : PerkChoicePopup<PerksChoosePreLevelPopupProperties>, IPreparedAtStart
 {

@@ -57,8 +57,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
             card.CardTapped = OnCardTapped;
             card.OnClicked += () => Choose(card);
         }
-        // No new deal may take the card away while its video runs.
         extraPerk.CardTapped = _ => FastForward();
+        // No new deal may take the card away while its video runs.
         extraPerk.OnClicked += () => reroll.IsInteractable = !extraPerk.IsRewardedVideoState;
         extraPerk.OnCharged += OnExtraPerkCharged;
         reroll.Claim = OnRerollAllPerks;

@@ -6,7 +6,9 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Offers to buy some perks back after a lost level, each dearer than the last. It always closes by itself.</summary>
+/// <summary>
+/// Offers to buy some perks back after a lost level. It closes when the player gives up the rest or has bought as many as allowed.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
 {
@@ -156,7 +158,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
             card.SetState(RewardButtonState.Diamond, price);
     }
 
-    /// <summary>Any kept perk of the same kind and rarity will do.</summary>
+    /// <summary>The perks that have to be bought back before this one. Another perk of the same kind and rarity will do.</summary>
     List<PerkData> Missing(PerkData perk) =>
         [
             .. dependencies[perk]

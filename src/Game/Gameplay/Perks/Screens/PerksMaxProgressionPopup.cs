@@ -8,7 +8,7 @@ public sealed class PerksMaxProgressionPopup : PerksProgressionPopup
 
     protected override Element Sketch() =>
         Stack(
-            // It comes after many wins, so a tap outside the panel closes it too.
+            // This popup comes after many wins, so a tap outside the panel closes it too.
             Stack().Cover().OnTap(CloseButtonClicked),
             Notice("PERKS_CAP_MAXED_TITLE", perksSection = Insert<PerksCollectedSection>())
         );

@@ -26,7 +26,7 @@ sealed class PerksRerollButton : LiveView
 
     int rerolls;
 
-    /// <summary>Asked only when the price can be paid. It deals the cards, or answers false when there are none.</summary>
+    /// <summary>Called only if the player can pay the price. Returns whether new cards were dealt.</summary>
     public Func<int, bool>? Claim { get; set; }
 
     public int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);

@@ -2,13 +2,13 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Explains perks, in front of the first choice of them.</summary>
+/// <summary>Explains perks when the player is about to choose one for the first time.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
 {
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().Enabled;
 
-    /// <summary>It opens over the first cards, and keeps their background.</summary>
+    /// <summary>This popup opens over the first cards, and keeps their background.</summary>
     public override Color BackgroundColor => Velvet;
 
     protected override Element Sketch() =>

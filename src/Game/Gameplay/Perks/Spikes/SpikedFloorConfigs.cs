@@ -26,7 +26,7 @@ public sealed class SpikedFloorConfig
     [ShortKey("E"), NotRead]
     public FxEnum CollideVFX;
 
-    /// <summary>Played when its lifetime is over.</summary>
+    /// <summary>Played when the floor's lifetime is over.</summary>
     [ShortKey("F")]
     public HapticsActions CollideHaptics = HapticsActions.MineExplode;
 

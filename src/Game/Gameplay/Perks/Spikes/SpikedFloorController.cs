@@ -34,7 +34,7 @@ sealed class SpikedFloorController : BaseSpawnObject
             lifetime = Tween.After(config.Lifetime, Crumble);
     }
 
-    /// <summary>The chunks that are there keep their places.</summary>
+    /// <summary>Adds or removes chunks. The others keep their places.</summary>
     public void SetChunksAmount(int amount)
     {
         int count = Math.Min(amount, config.ChunksWeights.Length);
@@ -65,7 +65,7 @@ sealed class SpikedFloorController : BaseSpawnObject
 
     void Sharpen() => Projectile.Init(Math.Max(1, (float)config.DamageFormula.Compute()), DamageFrequency.DamagePerHit, pushForce: 0);
 
-    // The floor outlives many levels, and the weapon by which its damage is measured grows between them.
+    // The floor outlives many levels. Its damage depends on the weapon, which can be upgraded between levels.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.StartPlay)

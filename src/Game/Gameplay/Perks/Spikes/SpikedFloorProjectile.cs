@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
-/// <summary>Hurts a ball once for each landing, on however many chunks it comes down.</summary>
+/// <summary>Hurts a ball once for each landing, no matter how many chunks the ball touches.</summary>
 sealed class SpikedFloorProjectile : BaseProjectile
 {
     public SpikedFloorChunk[] Chunks = [];

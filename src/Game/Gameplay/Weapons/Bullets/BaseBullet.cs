@@ -75,10 +75,10 @@ public class BaseBullet : Component, IBullet
     public int HitCount => hits.Count;
     public bool ReturnToCannon => Config.Movement is { ReturnToCannonAfterRicochets: true, RicochetsCount: > 0 } && RicochetsCount < 1;
 
-    /// <summary>Seconds of game time since it was fired.</summary>
+    /// <summary>Seconds of game time since the bullet was fired.</summary>
     internal float Age => (float)Time.Now - SpawnTime;
 
-    /// <summary>The direction in which it flies and points, of length 1.</summary>
+    /// <summary>The direction in which the bullet flies and points, of length 1.</summary>
     internal Vector2 Direction { get; private set; } = Vector2.UnitY;
 
     protected override void OnCreate()
@@ -170,7 +170,7 @@ public class BaseBullet : Component, IBullet
         IsAlive = false;
     }
 
-    /// <summary>Called last when the bullet is fired, with everything set.</summary>
+    /// <summary>Called at the end of Init, once for each shot.</summary>
     protected virtual void OnFired() { }
 
     /// <summary>Resets the pooled bullet for a new shot.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Why a bullet was removed. Destroy effects also read the number as a mask.</summary>
+/// <summary>Why a bullet was removed. The numbers can be combined into a mask of reasons.</summary>
 public enum BulletDestroyReason
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Spins a bullet's picture on game time, so that it slows and stops with the level.</summary>
+/// <summary>Spins a picture in game time, so that it slows down and stops with the level.</summary>
 public sealed class BulletSpin : Component
 {
     public float DegreesPerSecond;

@@ -157,7 +157,7 @@ static class BulletTemplates
         return holder.Paint(sprite, SortingLayers.Bullet, order);
     }
 
-    /// <summary>A streak that is part of the picture: bullets that come by the hundred can't afford a trail.</summary>
+    /// <summary>Adds a streak to the picture. Trails would cost too much time with hundreds of bullets.</summary>
     static void Tail(BaseBullet bullet, Color color, Vector2 size)
     {
         var tail = Picture(bullet, "fx/streak", 1, order: 0);
@@ -166,7 +166,7 @@ static class BulletTemplates
         tail.Color = Pale(color).WithAlpha(0.3f);
     }
 
-    /// <summary>A spinning picture that swells from the muzzle and draws a trail.</summary>
+    /// <summary>Adds a spinning picture and a trail, and lets the bullet grow as it leaves the muzzle.</summary>
     static void Whirl(BaseBullet bullet, GenericBulletEntry look, float degreesPerSecond)
     {
         Picture(bullet, look.Sprite, look.Scale).Object.Add<BulletSpin>(spin => spin.DegreesPerSecond = degreesPerSecond);
@@ -182,7 +182,7 @@ static class BulletTemplates
         });
     }
 
-    /// <summary>A colour that is lighter than any sky, so that it shows on all of them.</summary>
+    /// <summary>Makes a colour paler, so that tails and trails stand out against the sky.</summary>
     static Color Pale(Color color) => Color.Lerp(color, Color.White, 0.5f) with { A = 0.7f };
 
     static Particles Effect(SceneObject root, string look)

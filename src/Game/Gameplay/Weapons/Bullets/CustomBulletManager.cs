@@ -6,7 +6,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Owns every configured bullet: makes it, moves it, weakens it with its hits and takes it away.</summary>
+/// <summary>Creates, moves and removes all bullets that have a configuration, and lowers their damage after hits.</summary>
 public sealed class CustomBulletManager : Component
 {
     const string DefaultViewType = "bullet_view_default";
@@ -182,7 +182,9 @@ public sealed class CustomBulletManager : Component
             DecreaseBulletDamage(hitInfo.Bullet);
     }
 
-    /// <summary>Weakens a bullet by the fall-off table, at the step of its ricochets so far, or of its hits if it can't ricochet.</summary>
+    /// <summary>
+    /// Lowers a bullet's damage as its configuration says for the ricochets so far, or for the hits if it can't ricochet.
+    /// </summary>
     static void DecreaseBulletDamage(IBullet bullet)
     {
         var ricochets = bullet.Config.Movement.RicochetsCount;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>
-/// The plain bullet, whose box a perk can widen. In the rows of <see cref="DefaultBulletManager"/> it flies without a configuration.
+/// The plain bullet. A perk can widen its collider. In the rows of <see cref="DefaultBulletManager"/> it flies without a configuration.
 /// </summary>
 sealed class DefaultBullet : BaseBullet
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>How big the boxes of plain bullets are, from 0 to 1.</summary>
+/// <summary>The size of plain bullets' colliders, from 0 for the smallest to 1 for the largest.</summary>
 public sealed class DefaultBulletColliderManager : IInitializable
 {
     [Inject]

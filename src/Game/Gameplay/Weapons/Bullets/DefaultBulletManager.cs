@@ -38,7 +38,7 @@ sealed class DefaultBulletManager : Component
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
-        // This manager is made with the first turret or extra cannon, which may come in the middle of a level.
+        // This manager is made for the first turret or plain satellite, which may come in the middle of a level.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);

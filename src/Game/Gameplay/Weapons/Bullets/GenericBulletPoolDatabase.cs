@@ -27,6 +27,6 @@ sealed class GenericBulletEntry : PoolEntry
     /// <summary>The scale of the picture and of the collider.</summary>
     public float Scale = 1;
 
-    /// <summary>The colour of its tail or trail.</summary>
+    /// <summary>The colour of the bullet's tail or trail.</summary>
     public Color Glow = Color.White;
 }

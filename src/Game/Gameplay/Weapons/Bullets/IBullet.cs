@@ -8,10 +8,10 @@ public interface IBullet
     int InstanceId { get; }
     BulletConfig Config { get; }
 
-    /// <summary>The damage it was fired with.</summary>
+    /// <summary>The damage with which the bullet was fired.</summary>
     long InitialValue { get; }
 
-    /// <summary>The damage of its next hit.</summary>
+    /// <summary>The damage of the next hit.</summary>
     long Value { get; }
     Vector2 SpawnPosition { get; }
     float SpawnTime { get; }
@@ -22,10 +22,10 @@ public interface IBullet
     Transform Body { get; }
     bool IsAlive { get; }
 
-    /// <summary>How many different targets it has hit.</summary>
+    /// <summary>How many different targets the bullet has hit.</summary>
     int HitCount { get; }
 
-    /// <summary>How many ricochets it has left.</summary>
+    /// <summary>How many ricochets are left.</summary>
     int RicochetsCount { get; }
     bool ReturnToCannon { get; }
     BulletExtraMoveInfo ExtraMoveInfo { get; set; }

@@ -8,7 +8,6 @@ abstract class SkinHolder : Component
     /// <summary>Hidden while the cannon lies in pieces.</summary>
     public SceneObject[] ExplodeDisabledParts = [];
 
-    /// <summary>The pictures that flash and fade with the cannon.</summary>
     public List<Image> SpriteRenderers = [];
     public Sprite? DefaultSprite;
     public Sprite? SatelliteSprite;

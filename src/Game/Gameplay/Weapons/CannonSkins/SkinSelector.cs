@@ -4,9 +4,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
-/// <summary>
-/// Dresses the body or the wheels of the default look in the selected cannon skin, and again whenever the player selects another.
-/// </summary>
+/// <summary>Dresses a cannon's body or wheels in the selected cannon skin, and again whenever the player selects another.</summary>
 abstract class SkinSelector : Component
 {
     /// <summary>Where the skin is built.</summary>
@@ -32,7 +30,7 @@ abstract class SkinSelector : Component
 
     CannonExplodeController? Explosion => IsSatellite ? null : Look.CurrentCannonView?.Object.Get<CannonExplodeController>();
 
-    /// <summary>Called once the look is on its cannon.</summary>
+    /// <summary>Called whenever the look is put on a cannon. Only the first call has an effect.</summary>
     public void Init()
     {
         if (isListening)
@@ -68,7 +66,7 @@ abstract class SkinSelector : Component
 
     protected abstract string AddressIn(CannonMeta meta);
 
-    /// <summary>Called when the skin has been built, if there is one.</summary>
+    /// <summary>Called after <see cref="CurrentSkin"/> has been set, which is null for a skin without parts of its own.</summary>
     protected abstract void Dress(CannonMeta meta);
 
     protected override void OnDestroy() => Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);
@@ -90,7 +88,7 @@ abstract class SkinSelector : Component
 /// <summary>Dresses the default weapon's body.</summary>
 sealed class DefaultSkinSelector : SkinSelector
 {
-    /// <summary>The pieces that take the skin's material for its wreck.</summary>
+    /// <summary>The pieces that fly apart when the cannon explodes. They take the skin's material for a wreck, if it has one.</summary>
     public Renderer[] ExplodeMeshes = [];
 
     protected override string AddressIn(CannonMeta meta) => meta.SkinPrefab;
@@ -109,7 +107,7 @@ sealed class DefaultSkinSelector : SkinSelector
     }
 }
 
-/// <summary>Dresses the default weapon's wheels.</summary>
+/// <summary>Dresses the wheels, which the default weapon shares with other weapons.</summary>
 sealed class DefaultWheelSelector : SkinSelector
 {
     List<WheelView>? ownWheels;

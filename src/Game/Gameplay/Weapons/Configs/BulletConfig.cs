@@ -67,7 +67,7 @@ public sealed class BulletMovementConfig
     public float ReturnToCannonSpeedFactor = 1;
 }
 
-/// <summary>What a hit does to the bullet: it ends it, or weakens it step by step.</summary>
+/// <summary>What a hit does to the bullet: the bullet is destroyed, or loses damage step by step.</summary>
 public sealed class BulletHitEffectsConfig
 {
     [ShortKey("D")]
@@ -77,7 +77,7 @@ public sealed class BulletHitEffectsConfig
     public float[] DecreasingDamage = [];
 }
 
-/// <summary>The range, in seconds, from which a bullet's lifetime is drawn.</summary>
+/// <summary>The range, in seconds, from which a bullet's lifetime is picked at random.</summary>
 public sealed class BulletLifetimeConfig
 {
     [ShortKey("E")]

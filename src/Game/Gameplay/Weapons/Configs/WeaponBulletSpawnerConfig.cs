@@ -9,7 +9,7 @@ public sealed class WeaponBulletSpawnerConfig
     [ShortKey("A")]
     public float DelayBetweenShoots = 0.1f;
 
-    /// <summary>Replaces the delay, unless it is blank or "0".</summary>
+    /// <summary>Replaces <see cref="DelayBetweenShoots"/>, unless the formula is blank or "0".</summary>
     [ShortKey("O")]
     public string? DelayBetweenShootsFormula;
 
@@ -43,7 +43,7 @@ public sealed class WeaponMultyBulletsConfig
     public int MaxBulletPerShot = 1;
 }
 
-/// <summary>Where a barrel sits, seen from the look's fire anchor.</summary>
+/// <summary>A barrel's position and angle, relative to the weapon's fire anchor.</summary>
 public sealed class WeaponSpawnPointOffsetConfig
 {
     [ShortKey("E")]
@@ -87,7 +87,7 @@ public sealed class WeaponSpreadConfig
     [ShortKey("M")]
     public WeaponSpreadMode Mode;
 
-    /// <summary>The width to which a straight line grows in flight.</summary>
+    /// <summary>The width to which a straight line of bullets grows in flight.</summary>
     [ShortKey("S")]
     public float TargetHorizontalRange;
 

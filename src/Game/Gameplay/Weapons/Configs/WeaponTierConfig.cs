@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>One tier of a weapon: its look, its barrels and what it keeps on the field.</summary>
+/// <summary>One tier of a weapon: its look, its barrels and the objects that it keeps on the field.</summary>
 public sealed class WeaponTierConfig
 {
     [ShortKey("V")]
@@ -19,7 +19,7 @@ public sealed class WeaponTierConfig
     public int[] SpawnObjectIds = [];
 }
 
-/// <summary>Remote items carry these values, but no rule uses them.</summary>
+/// <summary>The weapons' configuration can contain these values, but the game doesn't use them.</summary>
 public sealed class WeaponSpeedDependenceConfig
 {
     [ShortKey("E"), NotRead]

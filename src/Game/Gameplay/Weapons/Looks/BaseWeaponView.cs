@@ -28,7 +28,7 @@ sealed class BaseWeaponView : AWeaponView
     /// <summary>Shows the flash of the current tier.</summary>
     public Image? TierFlash;
 
-    /// <summary>Null where the barrel's own picture shows what it fires.</summary>
+    /// <summary>The projectile that is seen at the muzzle without double damage; null for none.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
     public Audio Sounds = new();
@@ -173,7 +173,7 @@ sealed class BaseWeaponView : AWeaponView
         /// <summary>Whether each shot has a sound of its own. Otherwise one loop plays for as long as the weapon fires.</summary>
         public bool IsSingleSoundFire = true;
 
-        /// <summary>Each is as likely as the clip itself.</summary>
+        /// <summary>Alternatives to the usual clip. Each of them is played as often as the usual clip.</summary>
         public string[] AdditionalFireClipNames = [];
     }
 }

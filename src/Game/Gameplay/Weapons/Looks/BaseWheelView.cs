@@ -14,7 +14,7 @@ public sealed class BaseWheelView : CannonLook
             wheel.UpdateRotation(distanceTraveled);
     }
 
-    /// <summary>Takes the wheels of a skin, and forgets the track.</summary>
+    /// <summary>Replaces the wheels and removes the track.</summary>
     internal void SetWheels(IEnumerable<WheelView> wheelViews)
     {
         Wheels = [.. wheelViews];

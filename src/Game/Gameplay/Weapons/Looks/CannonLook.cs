@@ -15,7 +15,7 @@ public abstract class CannonLook : Component
     /// <summary>Hidden while the cannon lies in pieces.</summary>
     public SceneObject[] ExplodeDisabledParts = [];
 
-    /// <summary>Hidden at first, and again once the cannon is whole.</summary>
+    /// <summary>Hidden at first, and again when the parts of an exploded cannon return.</summary>
     public SceneObject[] StartDisabledParts = [];
 
     /// <summary>The pictures that flash and fade with the cannon.</summary>
@@ -51,7 +51,7 @@ public abstract class CannonLook : Component
             image.Sprite = Sprite.Named(livery + ending);
     }
 
-    /// <summary>Dresses a default look in the selected cannon skin. The other looks have no selector.</summary>
+    /// <summary>Dresses the look in the selected cannon skin. Does nothing for a look without a selector.</summary>
     internal void TryInitSkinSelector() => Object.Get<SkinSelector>()?.Init();
 
     public virtual void ResetState() { }

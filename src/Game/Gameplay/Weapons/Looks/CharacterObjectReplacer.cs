@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Swaps an object for its variant when one of the named characters stands in for the cannon.</summary>
+/// <summary>Shows a variant of an object when the cannon appears as one of the characters that are selected here.</summary>
 sealed class CharacterObjectReplacer : Component
 {
     [Given]

@@ -86,7 +86,7 @@ public abstract class LookController<TLook> : Component
     /// <summary>Called when the look has become the current one.</summary>
     protected virtual void OnMounted(TLook look) { }
 
-    /// <summary>Called when the pieces of the exploded cannon are back in their places.</summary>
+    /// <summary>Called when the parts of the exploded cannon start their way back.</summary>
     protected virtual void OnRestore()
     {
         foreach (var part in Current?.StartDisabledParts ?? [])

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>How the templates of looks add their images, so that each flashes and fades with the cannon.</summary>
+/// <summary>Adds images to a look, so that they flash and fade with the cannon.</summary>
 static class LookImages
 {
     extension(CannonLook look)

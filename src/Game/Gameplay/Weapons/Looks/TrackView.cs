@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>A link's place from the middle of its track, and its turn in degrees, clockwise.</summary>
+/// <summary>A link's position relative to the middle of its track, and its rotation in degrees, clockwise.</summary>
 readonly record struct CannonTrackPosInfo(float X, float Y, float Rotation);
 
 /// <summary>Links that run around two rollers as the cannon moves.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>How a weapon view overlaps with its neighbour in a swap.</summary>
+/// <summary>The timing of a swap between two weapon views.</summary>
 public sealed class ViewTransition
 {
     public bool IsEnabled;

@@ -15,7 +15,9 @@ public sealed class WeaponPrefabInfo
     [Names(AssetKind.Template)]
     public string WheelPrefab = "";
 
-    /// <summary>For each tier, how the names of its sprites begin: "cannon/saw-2". The last also serves all higher tiers.</summary>
+    /// <summary>
+    /// The beginning of the sprites' names for each tier, such as "cannon/saw-2". The last entry also serves all higher tiers.
+    /// </summary>
     public string[] Liveries = [];
 
     /// <summary>Replaces the bullets' look while this is the equipped skin.</summary>

@@ -5,7 +5,9 @@ using Tumbrix.Gameplay.Weapons.CannonSkins;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The guns, standing on the ground at their origin. Their sprites come from the livery of the look that names them.</summary>
+/// <summary>
+/// The guns. Each stands on the ground at its origin, and takes its sprites from the livery in its <see cref="WeaponPrefabInfo"/>.
+/// </summary>
 [Templates]
 static class WeaponTemplates
 {

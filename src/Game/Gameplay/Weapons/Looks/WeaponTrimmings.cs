@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Observers;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The observers that the templates of guns and figures put on their looks, each with what it shows.</summary>
+/// <summary>Adds observers to the looks of guns and figures, together with the effects that the observers show.</summary>
 [Templates]
 static class WeaponTrimmings
 {

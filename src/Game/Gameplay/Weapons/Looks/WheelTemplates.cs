@@ -52,7 +52,7 @@ static class WheelTemplates
         return view;
     }
 
-    /// <summary>Nothing at all, for a look that has feet.</summary>
+    /// <summary>No wheels, for a look that has wheels or feet of its own.</summary>
     [Address("Weapons/NoWheels")]
     public static BaseWheelView None(SceneObject root) => root.Add<BaseWheelView>();
 

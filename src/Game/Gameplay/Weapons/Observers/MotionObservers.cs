@@ -32,7 +32,9 @@ abstract class MotionObserver : WeaponViewObserver
     /// <param name="by">The distance moved in this frame, positive to the right.</param>
     protected abstract void OnMoved(float by);
 
-    /// <summary>An effect that plays isn't restarted, and one that stops lets its particles live out.</summary>
+    /// <summary>
+    /// Starts an effect that isn't playing, or stops one that is. Particles that are already visible live on to their end.
+    /// </summary>
     protected static void Emit(Particles effect, bool isOn)
     {
         if (isOn && !effect.IsPlaying)

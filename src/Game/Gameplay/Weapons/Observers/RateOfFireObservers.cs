@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>An observer that keeps pace with the weapon's rate of fire, as that stands when a level starts.</summary>
+/// <summary>An observer that adapts to the rate of fire that the weapon has when a level starts.</summary>
 abstract class RateOfFireObserver : WeaponViewObserver
 {
     protected const float MinShotsPerSecond = 3;

@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>Shows what a weapon does and what happens to it, from the weapon's look or a child of it. No rule depends on it.</summary>
+/// <summary>
+/// A component on a weapon's look, or on a child of it, that shows what happens to the weapon. No game rule depends on it.
+/// </summary>
 abstract class WeaponViewObserver : Component
 {
     [Inject]
@@ -13,7 +15,7 @@ abstract class WeaponViewObserver : Component
     /// <summary>Subscriptions that end when this component is switched off.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
-    // The observer never unsubscribes, because a hidden look only reports that it stops firing, which shows nothing.
+    // The observer needn't unsubscribe, because it is destroyed together with the view.
     protected override void OnCreate()
     {
         if ((WeaponView = Object.Above<IWeaponView>()) is not { } view)
@@ -50,7 +52,7 @@ abstract class WeaponViewObserver : Component
 
     protected virtual void OnWeaponReloadFinish() { }
 
-    /// <summary>Called after the handlers above.</summary>
+    /// <summary>Called after the other handlers of the same change of state.</summary>
     protected virtual void OnGameStateEntered(GameState state) { }
 
     void OnGameStateChanged(GameState previous, GameState next)

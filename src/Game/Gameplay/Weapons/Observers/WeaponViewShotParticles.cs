@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>A pooled effect at the muzzle for each shot, and another under double damage.</summary>
+/// <summary>Shows a pooled effect at the muzzle when the weapon fires, and a different one under double damage.</summary>
 sealed class WeaponViewShotParticles : WeaponViewObserver
 {
     const int HotPoolSize = 2;

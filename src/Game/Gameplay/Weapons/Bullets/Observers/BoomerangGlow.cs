@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
-/// <summary>A glow that fades in when the boomerang turns for home.</summary>
+/// <summary>A glow that fades in when the boomerang starts its way back to the cannon.</summary>
 sealed class BoomerangGlow : BulletObserver
 {
     public float ChangeAlphaDuration = 0.15f;
