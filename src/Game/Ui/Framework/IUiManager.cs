@@ -2,7 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Makes, layers, opens and closes screens, one instance of each. Game code opens and closes through <c>UiManagerExtensions</c>.</summary>
+/// <summary>
+/// Makes, layers, opens and closes screens, one instance of each. Game code normally uses the methods of <c>UiManagerExtensions</c> for
+/// this.
+/// </summary>
 public interface IUiManager
 {
     /// <summary>The settings with which the manager was started.</summary>
@@ -11,7 +14,7 @@ public interface IUiManager
     /// <summary>The root of all layers; its box has the size of the screen in canvas units.</summary>
     Canvas MainCanvas { get; }
 
-    /// <summary>The canvas has no camera of its own: this is the game's.</summary>
+    /// <summary>The game's camera, because the canvas has none of its own.</summary>
     Camera UICamera { get; }
 
     /// <summary>Whether any popup is opening or open.</summary>
@@ -21,14 +24,17 @@ public interface IUiManager
     bool IsInputBlocked { get; }
 
     /// <summary>
-    /// Makes the screen if needed, and starts to open it before the call returns. A screen that is already opening or open only gets the
-    /// properties.
+    /// Makes the screen if needed and begins to open it before the call returns, unless the call comes from one of the screen's own steps.
+    /// A screen that is already opening or open only gets the properties.
     /// </summary>
-    /// <returns>Null when the screen is closing, is not registered or can't be built.</returns>
+    /// <returns>Null when the screen can't be opened, for example because it is closing.</returns>
     T? OpenScreen<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
         where T : UIScreenBase;
 
-    /// <summary>Starts like <see cref="OpenScreen"/> and ends when the screen has opened, or with null. The token ends only the wait.</summary>
+    /// <summary>
+    /// Like <see cref="OpenScreen"/>, but waits until the screen is open. Cancelling the token only ends the wait. If the token is
+    /// cancelled already, the screen doesn't open.
+    /// </summary>
     Task<UIScreenBase?> OpenScreenAsync(
         Type screenType,
         CancellationToken token,
@@ -45,7 +51,7 @@ public interface IUiManager
     void CloseScreen<T>(bool skipTransition = false)
         where T : UIScreenBase => CloseScreen(typeof(T), skipTransition);
 
-    /// <summary>The instance, open or not, if it has been made.</summary>
+    /// <summary>Finds the screen if it has been made, whether it is open or not.</summary>
     bool TryGetScreen(Type screenType, [NotNullWhen(true)] out UIScreenBase? screen);
 
     bool TryGetScreen<T>([NotNullWhen(true)] out T? screen)
@@ -56,11 +62,11 @@ public interface IUiManager
 
     void SetGameplayCamera(Camera camera);
 
-    /// <summary>Handlers run in the order in which they were added, before the element's own hook.</summary>
+    /// <summary>Handlers run in the order in which they were added, before the screen's own method.</summary>
     void AddEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler);
 
     void RemoveEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler);
 
-    /// <summary>Lets presses through although this screen's transition is still running.</summary>
+    /// <summary>Stops the screen's running transition from blocking input.</summary>
     void RequestUIInteractionUnblock(UIScreenBase requester);
 }

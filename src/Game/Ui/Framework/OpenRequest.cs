@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>One call to open a screen. It tells its outcome once to the properties and to the task.</summary>
+/// <summary>
+/// One call to open a screen. Its outcome is reported at most once, through the callbacks of the properties and through a task.
+/// </summary>
 sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
 {
     readonly Promise<UIScreenBase?> outcome = new();

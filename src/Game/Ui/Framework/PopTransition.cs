@@ -10,7 +10,9 @@ public sealed class PopTransition : UITransition
     const float UnhurriedSeconds = 0.3f;
     const float DeathSeconds = 0.4f;
 
-    /// <summary>The popup stays out of sight for a moment, so that the player sees the hit. A tap ends the wait.</summary>
+    /// <summary>
+    /// Whether the popup stays out of sight for a moment, so that the player sees what hit the cannon. A tap ends the wait.
+    /// </summary>
     public bool FollowsDeath;
 
     Tween running;

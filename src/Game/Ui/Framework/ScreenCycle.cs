@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>
-/// Takes one screen through its life cycle, always in the same order and without leaving out a step. A call to open or close the screen
-/// from inside one of its own steps waits until that step has ended.
+/// Takes one screen through the steps of its life cycle. If one of these steps opens or closes the same screen, that happens after the
+/// step. A screen that is closing can't be opened.
 /// </summary>
 sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo layer, UIFrame frame)
 {
@@ -50,7 +50,7 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
     }
 
     /// <summary>
-    /// Ends the transition of a screen that has become inactive. Nothing animates on an inactive object, so it would never end.
+    /// Ends the transition of a screen that has become inactive. Animators stop on an inactive object, so the transition might never end.
     /// </summary>
     public void EndStalledTransition()
     {
@@ -190,7 +190,7 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
     {
         if (isGone)
             return;
-        // A transition may call back late, twice or after the next one has begun: only the first call to the current one counts.
+        // A transition may call back late, twice or after the next one has begun. Only the first call of the current transition counts.
         Action end = null!;
         endTransition = end = () =>
         {

@@ -1,13 +1,15 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>The data of one opening. Of <see cref="OnOpened"/> and <see cref="OnFailedToShow"/> the framework calls exactly one.</summary>
+/// <summary>The data of one opening. The framework calls at most one of <see cref="OnOpened"/> and <see cref="OnFailedToShow"/>.</summary>
 public class ScreenPropertiesBase(Action? onClosed = null)
 {
     public Action? OnOpened { get; set; }
 
-    /// <summary>Called for the properties that the screen holds when it has closed, or when it is destroyed after it had opened.</summary>
+    /// <summary>
+    /// Called when the screen has closed or was destroyed while open, unless the game is ending or other properties have replaced these.
+    /// </summary>
     public Action? OnClosed { get; set; } = onClosed;
 
-    /// <summary>Called when the screen can't be opened, was destroyed while opening, or got other properties before it was open.</summary>
+    /// <summary>Called when the opening fails, for example because other properties replaced these before the screen was open.</summary>
     public Action? OnFailedToShow { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>A popup can dim and block what lies behind it; a panel never does.</summary>
+/// <summary>The framework can dim and block what lies behind a popup, but not what lies behind a panel.</summary>
 public enum ScreenType
 {
     Panel,

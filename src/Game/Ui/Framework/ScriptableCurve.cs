@@ -1,5 +1,5 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>A curve that several animations share, as a data asset with an address.</summary>
+/// <summary>A curve that several animations can share.</summary>
 [Unused("curves stand in configurations")]
 sealed record ScriptableCurve(Curve Curve);

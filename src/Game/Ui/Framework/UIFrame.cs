@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>The main canvas with its layers, the dimmed background behind popups and the sheet that blocks input during transitions.</summary>
+/// <summary>
+/// The main canvas with its layers, the dimmed background behind popups and the sheet that blocks input during transitions.
+/// </summary>
 sealed class UIFrame : Component
 {
     const float FadeSeconds = 0.15f;
@@ -19,7 +21,7 @@ sealed class UIFrame : Component
 
     public Canvas Canvas { get; private set; } = null!;
 
-    /// <summary>The cycles of all screens that exist, with the screen that was opened last at the end.</summary>
+    /// <summary>The cycles of all screens that exist. The screen that was made or opened last is at the end.</summary>
     public List<ScreenCycle> Cycles { get; } = [];
 
     /// <summary>The handlers that are called for every screen, by <see cref="UIElementEvent"/>.</summary>
@@ -108,7 +110,7 @@ sealed class UIFrame : Component
 
     void PlaceBackgroundBehind(Transform popup)
     {
-        // The background follows its popup into other screens, and may have been destroyed with one of them.
+        // The background is moved next to its popup, even into another screen, and may have been destroyed with that screen.
         if (!background.IsAlive())
             background = Object
                 .Child("PopupBackground")

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>
-/// A view that fills the canvas, lives in a layer and gets properties with each opening. At each step of its life the handlers for all
-/// screens run first, then its own hook.
+/// A view that fills the canvas, belongs to a layer and can get properties with each opening. At each step of its life, the handlers for
+/// all screens run before the screen's own method.
 /// </summary>
 public abstract class UIScreenBase : View
 {

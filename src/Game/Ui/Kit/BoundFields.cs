@@ -16,7 +16,10 @@ public static class BoundFields
             .Where(bound => new NullabilityInfoContext().Create(bound.Field).ReadState == NullabilityState.NotNull)
             .Select(bound => $"{view.GetType().Name}.{bound.Name}");
 
-    /// <summary>The element in the field <c>buy</c> is called "Buy", which is how scripts and logs know it. A view keeps its class's name.</summary>
+    /// <summary>
+    /// Names each element after its field: the element in <c>buy</c> becomes "Buy", which is how scripts and logs know it. Views keep the
+    /// name of their class, unless they are widgets.
+    /// </summary>
     internal static void NameElements(View view)
     {
         foreach (var (field, name) in Of(view.GetType()))

@@ -14,11 +14,15 @@ public static class Clips
         public AnimationClip Scale(Element element, params Pose[] poses) =>
             clip.Track(scale => element.Transform.LocalScale = new(scale, scale, 1), poses);
 
-        /// <summary>Only for elements that are pinned, covering or free.</summary>
+        /// <summary>
+        /// Works only on elements with <c>Pin</c>, <c>Straddle</c>, <c>Cover</c> or <c>Free</c>, because the layout places all others.
+        /// </summary>
         public AnimationClip MoveX(Element element, params Pose[] poses) =>
             clip.Track(x => element.Box.Position = element.Box.Position with { X = x }, poses);
 
-        /// <summary>Only for elements that are pinned, covering or free.</summary>
+        /// <summary>
+        /// Works only on elements with <c>Pin</c>, <c>Straddle</c>, <c>Cover</c> or <c>Free</c>, because the layout places all others.
+        /// </summary>
         public AnimationClip MoveY(Element element, params Pose[] poses) =>
             clip.Track(y => element.Box.Position = element.Box.Position with { Y = y }, poses);
     }

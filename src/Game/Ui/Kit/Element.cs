@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>One thing in a sketch. The factories make them, <see cref="Shaping"/> adjusts them, <see cref="Motions"/> moves them.</summary>
+/// <summary>
+/// One part of a sketch. The factories make elements, <see cref="Shaping"/> adjusts them and <see cref="Motions"/> animates them.
+/// </summary>
 public class Element : Component
 {
     public Box Box => Object.Box;

@@ -62,7 +62,7 @@ public sealed class Label : Element, ILayout
         return this;
     }
 
-    /// <summary>For a price: red while the wallet holds less, and light enough to be read on green.</summary>
+    /// <summary>Colours a price red if the player can't afford it.</summary>
     public Label Affordable(bool isAffordable) => Tint(isAffordable ? null : Salmon);
 
     /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
@@ -109,7 +109,7 @@ public sealed class Label : Element, ILayout
     {
         size = points;
         this.isParagraph = isParagraph;
-        // Only in a box that is too small even for the smallest size does the text go below that.
+        // The text gets smaller than SmallestSize only in a box that is too small even for that size.
         Renderer.Fit(SmallestSize * 0.7f, points);
         Box.Invalidate();
         return this;

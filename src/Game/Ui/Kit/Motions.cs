@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// The standard animations of the interface. All run on real time, and an animation that scales an element replaces the one before it.
+/// The standard animations of the interface. All but <c>Drift</c> run on real time. <c>Arrive</c>, <c>Leave</c>, <c>Bump</c> and
+/// <c>Pulse</c> scale the element, and each of them ends the one before it.
 /// </summary>
 public static class Motions
 {
@@ -17,7 +18,7 @@ public static class Motions
 
     const float SecondsPerTile = 10;
 
-    /// <summary>Moves a tiled pattern on by one frame.</summary>
+    /// <summary>Moves a tiled pattern a little further. This has to be called in every frame.</summary>
     public static void Drift(this Picture pattern, Vector2 direction) =>
         pattern.Image.TileOffset += direction * Time.SmoothDelta / SecondsPerTile;
 
@@ -56,10 +57,10 @@ public static class Motions
                     then?.Invoke();
                 });
 
-        /// <summary>A short swell, for when something has reached the element.</summary>
+        /// <summary>Enlarges the element for a moment, for example when a reward has reached it.</summary>
         public Tween Bump() => element.Scale(1, ArriveSeconds).From(1.22f);
 
-        /// <summary>Swells and shrinks until <c>Rest</c>, to invite a tap.</summary>
+        /// <summary>Lets the element swell and shrink again and again, to invite a tap. <c>Rest</c> ends this.</summary>
         public Tween Pulse() => element.Scale(1.07f, 0.55f).From(1).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
 
         /// <summary>Shakes the element, with a sound, to refuse a tap.</summary>

@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>What a button is for. Its colour follows from that alone, so that a player knows it before he has read a word.</summary>
+/// <summary>
+/// What a button is for. A button that can be used gets its colour from this, so that players understand it before they read a word.
+/// </summary>
 public enum Purpose
 {
     /// <summary>Goes on, takes or pays: green.</summary>

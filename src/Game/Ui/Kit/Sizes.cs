@@ -9,7 +9,7 @@ public static class Sizes
     /// <summary>The gap between two elements.</summary>
     public const float Gap = 24;
 
-    /// <summary>The smallest height of an element that can be tapped.</summary>
+    /// <summary>The height that an element needs to be easy to tap.</summary>
     public const float Target = 110;
 
     public const float ButtonIcon = 68;

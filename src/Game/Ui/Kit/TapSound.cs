@@ -5,13 +5,16 @@ sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
-    // Null where the injection has failed. The support panel's buttons must work even then.
+    // Null if start-up failed before the injection. The buttons of the message that the splash screen then shows must still work.
     [Inject]
     readonly AudioManager? audioManager;
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>Raised when a tap has played its clip, but not for buttons without a clip, which answer a tap in their own way.</summary>
+    /// <summary>
+    /// Raised when a tap has played its clip. Toggles don't raise this, and neither do buttons without a clip, which answer a tap in their
+    /// own way.
+    /// </summary>
     public static event Action? Tapped;
 
     /// <summary>

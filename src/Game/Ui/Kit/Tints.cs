@@ -1,6 +1,9 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>The colours that a screen may name. Green goes on, blue is neutral, yellow is special, red stops or costs, purple is rare, grey is locked.</summary>
+/// <summary>
+/// The colours that a screen may name. Green stands for going on, blue is neutral, yellow is special, red stops or costs, purple is rare,
+/// grey is locked.
+/// </summary>
 public static class Tints
 {
     public static readonly Color White = Color.White;

@@ -1,9 +1,12 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>A screen, popup or row whose picture is its own <see cref="Sketch"/>. Made by <see cref="Views"/>, <c>Insert</c> or <c>Repeat</c>.</summary>
+/// <summary>
+/// A screen, popup or row whose layout is its own <see cref="Sketch"/>. Views are made by <see cref="Views"/>, <c>Insert</c> or
+/// <c>Repeat</c>.
+/// </summary>
 public abstract class View : Element
 {
-    /// <summary>Whether it covers its parent; any other view is as large as its sketch asks.</summary>
+    /// <summary>Whether the view covers its parent. Otherwise it is as large as its sketch.</summary>
     public virtual bool IsFullScreen => false;
 
     /// <summary>Fills the view with made-up data for the gallery.</summary>

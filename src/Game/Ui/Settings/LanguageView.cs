@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>One language of the list, under its own name for itself.</summary>
+/// <summary>One language of the list, with its name in that language.</summary>
 sealed class LanguageView : View
 {
     Button choice = null!;

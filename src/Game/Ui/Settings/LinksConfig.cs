@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>Where the settings and the support panel lead the player on the web. A link that is empty has no button.</summary>
+/// <summary>Web pages that the settings and the message after a failed start link to. An empty link hides its button.</summary>
 public sealed class LinksConfig : RemoteConfigs
 {
     public string CommunityInviteLink = "";

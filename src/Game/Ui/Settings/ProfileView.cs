@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The player's avatar beside the nickname. A tap empties the name, ready for a new one.</summary>
+/// <summary>The player's avatar beside the nickname. A tap on the nickname empties it, ready for a new one.</summary>
 sealed class ProfileView : LiveView
 {
     Picture avatar = null!;

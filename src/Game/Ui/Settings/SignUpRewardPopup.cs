@@ -50,7 +50,7 @@ sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtSta
         InventoryManager.Add(InventoryType.Diamond, Diamonds, ItemPlacement.store_login_reward);
     }
 
-    // Outside the menu, the popup is left to the queue.
+    // If the player is not in the menu, the popup queue opens the popup later.
     void OnRewardDue()
     {
         if (gameUIStates.CurrentState is MenuUIState)

@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A feature's popup that is closed or claimed. Its sketch sets those of the buttons below that it has. It never changes the counters.
+/// The base of popups that the player closes or claims. The sketch assigns the buttons that it has to the properties below.
+/// <c>ActiveHudPanels</c> has no effect.
 /// </summary>
 public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
 {

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Sequencer;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// Fast-forwards a screen's animations when the player taps. For a moment, everything registered runs a thousand times as fast.
+/// Fast-forwards a screen's animations, for example after a tap. Everything that was registered then runs a thousand times as fast.
 /// </summary>
 public sealed class AnimationAccelerator : IDisposable
 {
@@ -53,7 +53,7 @@ public sealed class AnimationAccelerator : IDisposable
         SetSpeed(1, fireAnimEvents: false);
     }
 
-    /// <summary>Forgets all that was registered. It can be used again afterwards.</summary>
+    /// <summary>Returns to normal speed and forgets everything that was registered. The accelerator can be used again afterwards.</summary>
     public void Dispose()
     {
         SetNormalSpeed();

@@ -10,7 +10,7 @@ namespace Tumbrix.Ui.Shared;
 public abstract class CloseableScreen<TProps> : GameScreen<TProps>
     where TProps : ScreenPropertiesBase
 {
-    /// <summary>The counters that are shown while the screen is open, if it requires the inventory above it.</summary>
+    /// <summary>The counters to show while the screen is open. They have no effect unless <c>RequiresInventoryAbove</c> is set.</summary>
     public InventoryHudType ActiveHudPanels;
 
     [Inject]

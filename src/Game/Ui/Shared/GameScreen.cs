@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The base of every screen and popup of the game. A screen changes its settings in its constructor or its sketch.</summary>
+/// <summary>The base of every screen and popup of the game.</summary>
 public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     where TProps : ScreenPropertiesBase
 {

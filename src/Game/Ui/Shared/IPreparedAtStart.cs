@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>An on-demand screen that is nevertheless made behind the splash if its feature is switched on.</summary>
+/// <summary>An on-demand screen that is nevertheless made behind the splash, if <see cref="IsPreparedAtStart"/> is true.</summary>
 public interface IPreparedAtStart
 {
-    /// <summary>Read before there are any services, so it can only depend on configurations.</summary>
+    /// <summary>This is read before the services are injected, so it can only depend on configurations.</summary>
     static abstract bool IsPreparedAtStart { get; }
 }

@@ -19,7 +19,7 @@ public sealed class InventoryAboveController : IInitializable, IDisposable
     public void Init()
     {
         subscriptions.Add(uiManager, UIElementEvent.Opening, OnScreenOpening);
-        // This has to be repeated, because a screen's own OnOpening runs after the handler above and may change RequiresInventoryAbove.
+        // A second refresh is needed, because a screen's own OnOpening runs after the handler above and may change RequiresInventoryAbove.
         subscriptions.Add(uiManager, UIElementEvent.Opened, _ => Refresh());
         subscriptions.Add(uiManager, UIElementEvent.Closing, Forget);
         subscriptions.Add(uiManager, UIElementEvent.Closed, _ => Refresh());

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Blocks the screen while a purchase runs.</summary>
+/// <summary>Blocks the screen while the store handles a purchase or restores earlier ones.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class LoadingPopup : GameScreen, ISkipsPopupQueueFill, IWarmedAtStart
 {

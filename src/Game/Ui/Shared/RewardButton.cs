@@ -181,7 +181,8 @@ public class RewardButton : View
     }
 
     /// <summary>
-    /// Adds <see cref="Insufficient"/> if needed, but never removes it. To remove it, the screen has to set the plain state again.
+    /// Updates the look of the button. This adds <see cref="Insufficient"/> to the state if needed, but never removes it: for that, the
+    /// screen has to set the plain state again.
     /// </summary>
     public virtual void RefreshView()
     {

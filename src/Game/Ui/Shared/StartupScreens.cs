@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.Shared;
 static class StartupScreens
 {
     /// <summary>
-    /// Returns a copy in which the screens to be prepared are no longer on demand. This is called before there are any services.
+    /// Returns a copy in which the screens to be prepared are no longer on demand. This is called before the services are injected.
     /// </summary>
     public static UISettings CreateRuntimeSettings(UISettings settings) =>
         settings.With(screen =>

@@ -23,8 +23,8 @@ public static class UiManagerExtensions
     extension(IUiManager ui)
     {
         /// <summary>
-        /// Starts to open the screen before the call returns. The opening counts as pending until the screen is open. Null if the screen
-        /// can't be opened.
+        /// Starts to open the screen before the call returns, and counts it as pending until it is open. A screen that is closing is
+        /// returned, but still closes. Null if the screen can't be opened.
         /// </summary>
         public async Task<T?> Open<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
             where T : UIScreenBase => (T?)await ui.Open(typeof(T), properties, skipTransition);

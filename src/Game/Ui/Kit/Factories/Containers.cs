@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
 /// <summary>
-/// Containers arrange other elements and show nothing themselves. Each is as large as its children need, and grows if one of them does.
+/// Containers arrange other elements and show nothing themselves. Each is as large as its children need, and takes spare room if a child
+/// does.
 /// </summary>
 public static class Containers
 {

@@ -7,7 +7,7 @@ public static class Controls
     public static Button Push(Purpose purpose, string key, string? icon = null) =>
         Workbench.New<Button>("Button").Pushable(purpose, key, icon);
 
-    /// <summary>The one main action of a screen.</summary>
+    /// <summary>A larger button, for the one main action of a screen.</summary>
     public static Button BigPush(Purpose purpose, string key, string? icon = null) => Push(purpose, key, icon).Enlarged();
 
     /// <summary>A square button with nothing but an icon.</summary>
@@ -24,7 +24,7 @@ public static class Controls
 
     public static Slider Slider() => Insert<Slider>().FullWidth();
 
-    /// <summary>A row of tabs by their texts' keys; the first is chosen.</summary>
+    /// <summary>A row with one tab for each text key, of which the first is selected already.</summary>
     internal static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
 
     /// <summary>A line to type into, which shows the hint while it is empty.</summary>

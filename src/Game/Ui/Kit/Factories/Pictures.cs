@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
-/// <summary>Elements that only show something and take no taps.</summary>
+/// <summary>Elements that show something. By themselves they take no taps.</summary>
 public static class Pictures
 {
     /// <summary>A sprite in its own proportions, inside a square.</summary>
@@ -16,7 +16,7 @@ public static class Pictures
     public static RarityFrame Framed(string rarity, string icon, float size = 170) =>
         Insert<RarityFrame>().Sized(size, size).Show(rarity, icon);
 
-    /// <summary>A chest of a kind: wood, silver, gold, boss, league, event.</summary>
+    /// <summary>A closed chest of a kind such as wood, silver or gold.</summary>
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
 
     /// <summary>Slowly turning rays of light, which take no room. Put them first in a stack, behind a prize.</summary>
@@ -25,7 +25,7 @@ public static class Pictures
     /// <summary>The same rays in one colour. Use them on light panels, on which the white tips of the golden rays can't be seen.</summary>
     public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning();
 
-    /// <summary>The light on a <see cref="Tints.Velvet"/> stage, where a prize is shown without a panel.</summary>
+    /// <summary>Faint purple rays behind the content of a popup that has no panel.</summary>
     public static Picture StageLight() => Rays(2300, Purple.WithAlpha(0.3f)).Straddle(Anchor.Center);
 
     /// <summary>Stars that <c>Throw</c> scatters from the middle of the parent. They take no room.</summary>
@@ -52,7 +52,9 @@ public static class Pictures
     /// <summary>The red dot on the upper right corner of the element to which <c>With</c> adds it.</summary>
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
-    /// <summary>A tick on the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
+    /// <summary>
+    /// A tick for what is taken, chosen or done. It lies on the right edge of a card, below the badge and above the stars.
+    /// </summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 
     /// <summary>A padlock in the place of the tick, for something that the player can't get yet.</summary>

@@ -19,21 +19,21 @@ public static class Surfaces
     /// <summary>A card in a colour, or in "dark".</summary>
     public static Picture Card(string colour, params ReadOnlySpan<Element> children) => Surface($"ui/card-{colour}").Carded(children);
 
-    /// <summary>A light card that runs downwards, for grids and rows of choices.</summary>
+    /// <summary>A light card whose children form a column, for grids and rows of choices.</summary>
     public static Picture Tile(params ReadOnlySpan<Element> children) => Surface("ui/card", isLight: true).Tiled(children);
 
     public static Picture Tile(string colour, params ReadOnlySpan<Element> children) => Surface($"ui/card-{colour}").Tiled(children);
 
-    /// <summary>A column sunk into a panel.</summary>
+    /// <summary>A column on a surface that looks sunk into the panel.</summary>
     public static Picture Well(params ReadOnlySpan<Element> children) => Surface("ui/well", isLight: true).Sunken(children);
 
     public static Picture DarkWell(params ReadOnlySpan<Element> children) => Surface("ui/well-dark").Sunken(children);
 
-    /// <summary>A small dark row: a timer, an amount.</summary>
+    /// <summary>A small dark row, for example for a timer or an amount.</summary>
     public static Picture Pill(params ReadOnlySpan<Element> children) =>
         Surface("ui/pill").Lined(Axis.X).Gaps(10).Pad(24, 6).AtLeast(height: 64).With(children);
 
-    /// <summary>A section's heading, or a short boast across an offer.</summary>
+    /// <summary>A ribbon for the heading of a section, or for a slogan across an offer.</summary>
     public static Picture Ribbon(string colour, params ReadOnlySpan<Element> children) =>
         Surface($"ui/ribbon-{colour}").Lined(Axis.X).Gaps(12).Pad(76, 12, 76, 34).High(132).AtLeast(420).With(children);
 
@@ -47,14 +47,14 @@ public static class Surfaces
     /// <summary>The body of a short message that comes and goes.</summary>
     public static Picture Toast(params ReadOnlySpan<Element> children) => Card("dark", children).Pad(48, 30).Wide(900);
 
-    /// <summary>Darkens all that lies behind a popup and keeps taps from it.</summary>
+    /// <summary>A dark, half-transparent sheet that covers its parent and keeps taps from whatever is behind it.</summary>
     public static Picture Shade(Action? tap = null)
     {
         var shade = Surface("").Named("Shade").Tint(Dusk).Cover().Solid();
         return tap is null ? shade : shade.OnTap(tap);
     }
 
-    /// <summary>The blue wall behind a page that hides the level.</summary>
+    /// <summary>The blue wall behind a page. It hides the level.</summary>
     public static Picture Backdrop() => Surface("ui/backdrop").Cover().Solid().With(Pattern());
 
     /// <summary>Faint stars and rings that cover the whole parent.</summary>

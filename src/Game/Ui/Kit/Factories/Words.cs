@@ -1,11 +1,12 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
 /// <summary>
-/// Labels by rank. Each takes the key of a text and the values of its placeholders. A string that is no key is shown unchanged.
+/// Labels in the standard sizes. Each takes the key of a text and the values of its placeholders. A string that is no key is shown
+/// unchanged.
 /// </summary>
 public static class Words
 {
-    /// <summary>The one word that fills the screen for a moment.</summary>
+    /// <summary>The largest text, for the few words that matter most on a screen.</summary>
     public static Label Shout(string key = "", params object?[] values) => Written(key, values).InPoints(140).Gold();
 
     public static Label Title(string key = "", params object?[] values) => Written(key, values).InPoints(96);
@@ -22,7 +23,7 @@ public static class Words
     public static Label Note(string key = "", params object?[] values) =>
         Written(key, values).InPoints(32, isParagraph: true).Also(it => it.IsQuiet = true);
 
-    /// <summary>A short line: on bars, badges and tags. Over an icon it needs to be <c>Outlined</c>.</summary>
+    /// <summary>A short line for bars, badges and tags. Over an icon it needs to be <c>Outlined</c>.</summary>
     public static Label Small(string key = "", params object?[] values) => Written(key, values).InPoints(32);
 
     static Label Written(string key, object?[] values) => Workbench.New<Label>(Localization.Has(key) ? key : "Label").Say(key, values);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Samplers;
 
-/// <summary>The cell of the samplers' grid.</summary>
+/// <summary>One tile in the grid of the <see cref="PanelSampler"/>.</summary>
 sealed class SampleTile : Widget
 {
     Picture icon = null!;

@@ -2,7 +2,9 @@ using Tumbrix.Ui.Kit.Factories;
 
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A face that squashes under the finger and turns grey when it can't be used. The area that takes the tap stays as it is.</summary>
+/// <summary>
+/// A button whose face shrinks under the finger and turns grey when it can't be used. The area that takes taps keeps its size.
+/// </summary>
 public sealed class Button : Element
 {
     Clickable clickable = null!;
@@ -19,7 +21,7 @@ public sealed class Button : Element
         remove => clickable.Clicked -= value;
     }
 
-    /// <summary>Raised with true when the finger touches the button, and with false when it leaves it.</summary>
+    /// <summary>Raised with true when the finger touches the button, and with false when the finger leaves the button.</summary>
     public event Action<bool> HeldChanged
     {
         add => clickable.HeldChanged += value;
@@ -33,7 +35,7 @@ public sealed class Button : Element
     /// <summary>The icon, which is hidden on a button that was made without one.</summary>
     public Picture Icon => icon ?? throw NoPush();
 
-    /// <summary>The line below the caption, hidden until <see cref="Priced(string, string, bool)"/>.</summary>
+    /// <summary>The price, which is hidden until <see cref="Priced(string, string, bool)"/> is called.</summary>
     public Price Price => price ?? throw NoPush();
 
     /// <summary>Gives the button its colour. A button from <c>Tappable</c> keeps its own look.</summary>
@@ -84,7 +86,10 @@ public sealed class Button : Element
     /// <summary>Lets the escape key tap the button too.</summary>
     public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
 
-    /// <summary>Shows a price below the caption, which becomes small. A price without an icon is one in real money.</summary>
+    /// <summary>
+    /// Shows a price below the caption, which becomes small, or beside it after <see cref="PriceBeside"/>. A price without an icon is in
+    /// real money.
+    /// </summary>
     public Button Priced(string? icon, string amount, bool isAffordable = true)
     {
         if (!isPriceBeside && !Price.IsShown)

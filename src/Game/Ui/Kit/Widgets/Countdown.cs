@@ -29,7 +29,7 @@ public sealed class Countdown : Widget
         return this;
     }
 
-    /// <summary>Follows the timer until it is unbound or destroyed.</summary>
+    /// <summary>Shows the time left on the timer and keeps it up to date.</summary>
     public void BindTimer(SelfUpdatingTimer timer) => Timer.BindTimer(timer);
 
     public void UnbindTimer() => Timer.UnbindTimer();

@@ -8,7 +8,7 @@ public sealed class Panel : Widget
 
     public Label Title { get; private set; } = null!;
 
-    /// <summary>The close button, which is hidden until <see cref="OnClose"/> is called.</summary>
+    /// <summary>The close button, which is hidden at first.</summary>
     public Button Close { get; private set; } = null!;
 
     internal override Element Holder => body;

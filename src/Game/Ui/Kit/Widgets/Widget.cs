@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A view that belongs to the kit. It is made by its factory, and the gallery shows it in the samplers.</summary>
+/// <summary>A view that is only used as a part of other views. The gallery doesn't draw it by itself.</summary>
 public abstract class Widget : View;

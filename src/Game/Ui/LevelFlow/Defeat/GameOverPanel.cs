@@ -2,7 +2,10 @@ using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The screen of a lost level, with a bonus for a video or the multiplier spinner. Without the spinner a tap anywhere leaves it.</summary>
+/// <summary>
+/// The screen of a lost level, with a bonus for a video or the multiplier spinner. Without the spinner, a tap outside the bonus leaves the
+/// screen.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 60)]
 sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 {

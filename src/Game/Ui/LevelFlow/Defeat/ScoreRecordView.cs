@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The score of the run over the best score, or over the record that it has just beaten.</summary>
+/// <summary>The score of the run. Below it is the best score, or the kind of record that the player has just set.</summary>
 sealed class ScoreRecordView : View
 {
     const float ThrobSeconds = 0.75f;

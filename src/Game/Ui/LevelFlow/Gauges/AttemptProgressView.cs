@@ -30,7 +30,7 @@ public sealed class AttemptProgressView : View
             )
             .Gaps(10);
 
-    /// <summary>Hides itself in levels that have no length to measure.</summary>
+    /// <summary>Shows the progress, but hides itself on snake and block levels.</summary>
     public void Show()
     {
         IsShown = !levelManager.Traits.IsFormation;

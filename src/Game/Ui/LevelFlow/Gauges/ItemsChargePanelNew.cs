@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Transitions;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>
-/// The two gauges in the corners below the ground. Other code sets the ability's gauge; the ultimate's follows its charge by itself.
+/// The two gauges in the lower corners of the screen. Other code sets the ability's gauge; the ultimate's follows its charge by itself.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 10)]
 public sealed class ItemsChargePanelNew : GameScreen
@@ -62,7 +62,7 @@ public sealed class ItemsChargePanelNew : GameScreen
     {
         if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.SecondChance))
             return;
-        // Hiding the gauge makes it let go of the previous ultimate's charge.
+        // Hiding the gauge ends its subscription to the charge of the previous ultimate.
         ultimate.Hide();
         ShowUltimate(isNew: true);
     }

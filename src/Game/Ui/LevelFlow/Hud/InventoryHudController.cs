@@ -51,10 +51,10 @@ public sealed class InventoryHudController
             view.SetPlusIconState(enabled);
     }
 
-    /// <summary>Moves the HUD out of the way of the banner's start animation.</summary>
+    /// <summary>Moves the HUD up, out of the way of the start animation of the menu's banner.</summary>
     public void SetInitialFlowStartState() => Panel.MoveUp();
 
-    /// <summary>Brings the HUD back, with a faint icon where the banner's icon is going to land.</summary>
+    /// <summary>Brings the HUD back. Its level icon is faint until the icon from the menu's banner lands there.</summary>
     public void SetInitialFlowHudState()
     {
         Panel.LevelScorePanel.Show(immediate: false);

@@ -8,7 +8,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>The counters and buttons at the top of the screen. Which are shown follows the interface's state, by the <see cref="HudRules"/>.</summary>
+/// <summary>
+/// The counters and buttons at the top of the screen. The <see cref="HudRules"/> decide which of them are shown in each state of the
+/// interface.
+/// </summary>
 [OnLayer(ScreenLayer.Hud, order: 10)]
 public sealed class InventoryHudPanelNew : GameScreen
 {

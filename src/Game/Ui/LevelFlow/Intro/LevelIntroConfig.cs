@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>Whether a short scene opens each level.</summary>
+/// <summary>Whether levels begin with a short scene.</summary>
 public sealed class LevelIntroConfig : RemoteConfigs
 {
     public bool IsEnabled = true;

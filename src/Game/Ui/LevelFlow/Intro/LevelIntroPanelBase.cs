@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>A curtain that sweeps over the field and off it again, on a timeline that a tap moves on to its next checkpoint.</summary>
+/// <summary>A curtain that sweeps over the field and off it again. A tap skips to the next checkpoint of its timeline.</summary>
 public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreenProperties>, IPreparedAtStart
 {
     protected const float SweepSeconds = 0.22f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>The intro of another try: nothing but the curtain.</summary>
+/// <summary>The short intro for another try at a level: only the curtain with the game's logo.</summary>
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
 sealed class LevelIntroShortenedPanel : LevelIntroPanelBase
 {

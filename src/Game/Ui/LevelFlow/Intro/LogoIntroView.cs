@@ -4,7 +4,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>The banner's words inside an intro: the level's number, the best score and what kind of level it is.</summary>
+/// <summary>The words of an intro: the level's number, the best score and what kind of level it is.</summary>
 sealed class LogoIntroView : View
 {
     LevelTitleView title = null!;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>Lets the letters of its object's text hop in one after the other, as <see cref="AnimationProgress"/> goes from 0 to 1.</summary>
+/// <summary>
+/// Lets the letters of its object's text hop in one after the other, as <see cref="AnimationProgress"/> goes from 0 to 1.
+/// </summary>
 sealed class TextMeshWaveAnimator : Component
 {
     public float AnimationProgress = 1;

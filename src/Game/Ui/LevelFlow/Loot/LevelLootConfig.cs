@@ -2,13 +2,15 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>Whether a level's loot is listed and claimed after it, and the bonus on it.</summary>
+/// <summary>Whether the loot of a level is listed and claimed at its end, and how large the bonus on the loot is.</summary>
 public sealed class LevelLootConfig : RemoteConfigs
 {
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>After a defeat without piggy coins or stars, there is a bonus only if the player came at least this far.</summary>
+    /// <summary>
+    /// After a defeat without piggy coins or stars, there is a bonus only if at least this percentage of the level was done.
+    /// </summary>
     [ShortKey("B")]
     public float MinLostLevelProgressPercentForBonus = 15;
 

@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Pausing;
 
-/// <summary>Covers the field while the game is paused. A tap anywhere resumes it, except right after the pause began.</summary>
+/// <summary>
+/// Covers the field while the game is paused. A tap resumes the game, unless it hits a perk or comes right after the pause began.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 {

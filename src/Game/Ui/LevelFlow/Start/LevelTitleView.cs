@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>The level's number over the best score.</summary>
+/// <summary>The level's number, with the best score below it.</summary>
 sealed class LevelTitleView : LiveView
 {
     Label levelText = null!;

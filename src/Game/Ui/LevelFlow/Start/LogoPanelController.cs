@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Opens and closes the level's banner.</summary>
+/// <summary>Opens and closes the menu's banner.</summary>
 public sealed class LogoPanelController
 {
     [Inject]

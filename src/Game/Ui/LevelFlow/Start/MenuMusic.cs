@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Plays the menu's tune whenever the player comes to rest in the menu.</summary>
+/// <summary>Plays the menu's music each time the menu opens.</summary>
 sealed class MenuMusic : IInitializable
 {
     [Inject]
@@ -15,7 +15,7 @@ sealed class MenuMusic : IInitializable
     {
         if (next is not MenuUIState)
             return;
-        // Music has to be turned on again, because the end of a level turns it off. The player's own setting is the volume.
+        // The end of a level turns the music off. Turning it on again doesn't overrule the player, whose setting is the volume.
         audioManager.TurnOnMusic();
         audioManager.PlayMusic("Menu");
     }

@@ -3,7 +3,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Opens what starts a level from the menu: a prompt for the very first level, and the start button from then on.</summary>
+/// <summary>
+/// Opens what starts a level from the menu: the start button, or a prompt before the very first level and after an advert.
+/// </summary>
 public sealed class StartPanelController
 {
     [Inject]

@@ -65,7 +65,8 @@ sealed class ArrowIndicator : Component
     }
 
     /// <summary>
-    /// The side on which the arrow covers no ball: above its own ball if possible, then below, then towards the middle of the field.
+    /// Finds a side of the ball where the arrow covers no other ball: above or below it, or else on the inner or the outer side. If no side
+    /// is free, the arrow is above the ball.
     /// </summary>
     float FreeSide()
     {

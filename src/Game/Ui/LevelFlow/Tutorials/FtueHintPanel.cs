@@ -2,7 +2,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Reminds a player whose finger has left the screen how to play. It stands on the ground, clear of the balls, and takes no taps.</summary>
+/// <summary>
+/// Reminds a player who doesn't touch the screen how to play. It stands on the ground, clear of the balls, and takes no taps.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
 sealed class FtueHintPanel : GameScreen
 {

@@ -9,13 +9,11 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxLevel = 1;
 
-    /// <summary>Seconds in which nothing hurts after the shield has broken.</summary>
+    /// <summary>How many seconds the cannons stay safe after the shield has broken.</summary>
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>
-    /// Whether all cannons look like ghosts during this time. Otherwise only the main cannon is safe, and looks as usual.
-    /// </summary>
+    /// <summary>Whether the cannons look like ghosts during this time. They are safe in either case.</summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 

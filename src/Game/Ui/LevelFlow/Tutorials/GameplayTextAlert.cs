@@ -4,8 +4,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// A warning that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer warning replaces it, for
-/// its own time.
+/// A warning that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer warning replaces it and
+/// is shown for its full time.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>A speech bubble over a button of the menu. Each is shown once, and never outlasts the menu.</summary>
+/// <summary>A speech bubble over a button of the menu. It is destroyed when it is hidden, and when a level starts.</summary>
 public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;
@@ -35,7 +35,7 @@ public sealed class HintMessage : LiveView
         Show(text, flip, showDelay, hideDelay, onHidden);
     }
 
-    /// <summary>Shows a hint until the player taps outside it. After a tap on it, the hint stays until its owner hides it.</summary>
+    /// <summary>Shows a hint until the player taps outside it. After a tap on the hint itself, its owner has to hide it.</summary>
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
         Show(text, flip, showDelay, hideDelay: null, onHidden);

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Shows the vignette while the player is in the menu.</summary>
+/// <summary>Shows the vignette behind the menu, except before the very first level.</summary>
 public sealed class VignettePanelController : IInitializable
 {
     [Inject]

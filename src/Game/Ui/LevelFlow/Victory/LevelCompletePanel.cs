@@ -11,8 +11,8 @@ using Tumbrix.Ui.Shared.Multiplying;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The screen of a won level. It shows the loot counting up, the multiplier spinner or the metal of a battle. A press brings the menu
-/// early.
+/// The screen of a won level. It shows the loot counting up, the multiplier spinner or the metal of a battle. A press during the counting
+/// brings the menu early.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
 public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPreparedAtStart, IWarmedAtStart

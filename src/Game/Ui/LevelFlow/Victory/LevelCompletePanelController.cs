@@ -3,7 +3,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>Opens the screen of a won level: the one with the loot where that is switched on, except after a battle of the map.</summary>
+/// <summary>
+/// Opens the screen of a won level. If the list of loot is switched on, this is the <see cref="LevelCompleteWithLootPanel"/>, except after
+/// a battle on the map.
+/// </summary>
 public sealed class LevelCompletePanelController
 {
     [Inject]
@@ -15,7 +18,7 @@ public sealed class LevelCompletePanelController
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <param name="canSkip">Called when the celebration has been shown for long enough.</param>
+    /// <param name="canSkip">Called when the celebration has been shown for long enough, or was cut short by the player.</param>
     /// <param name="complete">Called when the menu may appear around the screen. It may be called twice.</param>
     /// <param name="backgroundClick">Called when the player leaves the screen of a won battle on the map.</param>
     public void Open(Action canSkip, Action complete, Action backgroundClick)

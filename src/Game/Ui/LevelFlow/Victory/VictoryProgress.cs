@@ -3,7 +3,9 @@ using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>The bar that fills up to the next level's number. It hides itself where a level has no length to measure.</summary>
+/// <summary>
+/// The bar that fills up to the next level's number. It hides itself on snake and block levels and after a battle on the map.
+/// </summary>
 sealed class VictoryProgress : View
 {
     const float ProgressSeconds = 0.5f;

@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The base of both screens of a won level, with confetti, the banner and the bar. These screens have no button that closes them: the menu
-/// appears around them, its banner replaces theirs, and the start of the next level closes them.
+/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, no button closes these
+/// screens: the menu appears around them, its banner replaces theirs, and the start of the next level closes them.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {

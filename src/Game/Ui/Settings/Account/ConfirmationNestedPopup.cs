@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Asks a yes-or-no question next to a button. The popup already closes when it calls back with the answer.</summary>
+/// <summary>Asks a yes-or-no question next to a button. The popup begins to close before it calls back with the answer.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
 {

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Signs in. When that finds an account with progress of its own, the player says which to keep.</summary>
+/// <summary>Signs in. If the sign-in already has an account with progress of its own, the player chooses which progress to keep.</summary>
 sealed class LoginButton : AccountButton
 {
     Element reward = null!;
@@ -56,7 +56,7 @@ sealed class LoginButton : AccountButton
 
     Task<AccountMergeOption> Choose(OtherAccount account)
     {
-        // Progress is only replaced when the player has chosen that.
+        // While the settings are closed the player can't be asked, and no progress may be replaced without asking.
         if (!UIManager.IsVisible<SettingsPopup>())
             return Task.FromResult(AccountMergeOption.Cancel);
         var choice = new Promise<AccountMergeOption>();

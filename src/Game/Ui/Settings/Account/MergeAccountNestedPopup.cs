@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Lets the player choose between this device's progress and that of the account he signs in to. Any other way out cancels.</summary>
+/// <summary>
+/// Lets the player choose between this device's progress and that of the account he signs in to. Any other way out cancels.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupProperties>
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Ui.Shared.Decorations;
 
-/// <summary>Keeps the start prompt's hand under the swaying cannon, as if it were the hand that moves it.</summary>
+/// <summary>Keeps the hand of the start prompt under the swaying cannon, as if the hand moved the cannon.</summary>
 public sealed class SwipeToStartHandComponent : Component
 {
     public float XStart;

@@ -7,8 +7,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>
-/// Multiplies a level's loot for a video, by the segment on which the player stops the arrow. It pays the whole result, although the
-/// collected loot is already in the wallet. A press speeds up the animation that follows.
+/// Multiplies a level's loot for a video, by the segment on which the player stops the arrow. It pays the whole result on top of the loot
+/// that is already in the wallet, but of piggy coins only the increase. A press speeds up the animation that follows.
 /// </summary>
 public sealed class SpinnerWidget : View
 {
@@ -158,7 +158,7 @@ public sealed class SpinnerWidget : View
         if (!isEarned)
             return;
         float factor = Dial.Multiplier;
-        // The loot is paid before the animation, so that closing the game during that loses nothing.
+        // The loot is paid before the animation, so that nothing is lost if the player closes the game meanwhile.
         Credit(factor);
         Dial.Highlight();
         ForEachArea(area => area.ShowMultiplier(factor));

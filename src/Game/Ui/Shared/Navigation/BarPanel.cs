@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A row of tabs named by strings, in the look of the navigation bar. No tab is selected until a screen selects one.</summary>
+/// <summary>A row of tabs in the look of the navigation bar, each with a string as its id. At first, no tab is selected.</summary>
 public abstract class BarPanel : GameScreen
 {
     const float AnimationDuration = 0.15f;
@@ -14,7 +14,7 @@ public abstract class BarPanel : GameScreen
     [Inject]
     readonly HapticsController hapticsController = null!;
 
-    /// <summary>The ids of the tab before, empty at the first selection, and of the tab now selected.</summary>
+    /// <summary>Raised with the id of the previous tab, which is empty at the first selection, and the id of the selected tab.</summary>
     public event Action<string, string>? OnTabSelected;
 
     /// <summary>Raised for every tap, also on a locked tab and on the selected one.</summary>

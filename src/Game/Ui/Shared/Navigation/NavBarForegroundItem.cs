@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>
-/// A tab's face. When the tab is selected it widens, and its icon rises and grows over its name. A locked one is grey behind a padlock.
+/// A tab's face. When the tab is selected it widens, and its icon rises and grows over its name. A locked tab is grey behind a padlock.
 /// </summary>
 sealed class NavBarForegroundItem : View
 {

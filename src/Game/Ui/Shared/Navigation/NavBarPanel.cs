@@ -5,7 +5,10 @@ using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The menu's row of tabs. Selecting one moves the menu's <see cref="UIState"/>; the selection survives closing.</summary>
+/// <summary>
+/// The menu's row of tabs. Selecting a tab switches the menu to the <see cref="UIState"/> of that tab. The tab stays selected while the bar
+/// is closed.
+/// </summary>
 [OnLayer(ScreenLayer.Hud)]
 public sealed class NavBarPanel : GameScreen, IInteractiveTransition
 {
@@ -194,7 +197,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         selectedNavBarItem = item;
         SignalHub.Get<OnNavBarTabChanged>().Dispatch(previousTab, item.TabType);
         previous?.OnDeselect();
-        // Leaving a tab may have selected another one, and that selection has then done all the rest.
+        // Leaving a tab may have selected another one. That selection has already done everything below.
         if (selectedNavBarItem != item)
             return;
 
@@ -202,7 +205,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         Highlight(item, AnimationDuration);
         if (previous is not null)
             HideHintsAll();
-        // Around the screen of a won level, the bar is shown before the menu state is active.
+        // After a won level, the bar may be shown before the menu state is active.
         if (gameUIStates.Menu.IsActive)
             gameUIStates.Menu.GoTo(UIStateOf(SelectedTab));
     }

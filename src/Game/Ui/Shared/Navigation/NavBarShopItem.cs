@@ -2,7 +2,7 @@ using Tumbrix.Meta.Store;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The shop's tab, with a badge of its own for free shards.</summary>
+/// <summary>The shop's tab, with a second badge for free shards.</summary>
 sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
     // The badge is on the left, because the usual badge may be shown too, and just narrow enough for the edge of the screen.

@@ -68,7 +68,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
         container.Pointing(edge, Math.Clamp(anchor.X - x, -arrowReach, arrowReach)).Box.Pivot = edge;
         container.Box.HangAt(Anchor.BottomLeft, new(x, anchor.Y + (isAboveOrientation ? ArrowLength : -ArrowLength)));
 
-        // The transition scales the screen, so that the bubble grows out of its anchor.
+        // The transition scales the screen around its pivot, so the bubble grows out of its anchor.
         Box.Pivot = anchor / Screen.Size;
     }
 }

@@ -2,7 +2,9 @@ using Tumbrix.Ui.LevelFlow.Victory;
 
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>Knows what an <see cref="Adornment"/> may not cover at this moment: controls, prizes and, where there is a choice, words.</summary>
+/// <summary>
+/// Knows what an <see cref="Adornment"/> may not cover at this moment: controls, prizes and, where there is a choice, words.
+/// </summary>
 public sealed class FreeRoom
 {
     /// <summary>In square units. Anything larger that takes taps is a background and not a control.</summary>
@@ -36,7 +38,10 @@ public sealed class FreeRoom
                 yield return $"{adornment.Object.Parent?.Name} covers {thing.Name}";
     }
 
-    /// <summary>The control that covers this counter, on which flying rewards would land; for tools that check the screen.</summary>
+    /// <summary>
+    /// The name of the control or prize that covers the middle of the counter, where flying rewards land. Null if nothing covers it. This
+    /// is for tools that check the screen.
+    /// </summary>
     public static string? FaultOfFlight(SceneObject counter)
     {
         var end = counter.Box.ScreenRect.Center;
@@ -91,8 +96,8 @@ public sealed class FreeRoom
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>
-    /// Moves a place up or down within these heights, as little as needed to cover nothing. A place that is too high for them stays where
-    /// it is.
+    /// Tries the place's own height and those from <paramref name="lowest"/> to <paramref name="highest"/>, and returns the place where it
+    /// covers the least. Among equally good heights, the nearest one is taken.
     /// </summary>
     /// <param name="sparesWords">Whether to avoid all texts, or only the titles that no other screen covers.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)

@@ -2,7 +2,9 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>A bubble that points at a spot of the map, and closes as soon as the player or the view moves on.</summary>
+/// <summary>
+/// A bubble that points at a spot of the map. It closes when the map is zoomed, another tab is selected or the game loses the focus.
+/// </summary>
 public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
     where TProps : MapNestedPopupProperties
 {

@@ -8,7 +8,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    // Every nested popup from its opening until it has closed, in the order of opening.
+    // Every nested popup with its own layer, from its opening until it has closed, in the order of opening.
     readonly OrderedDictionary<UIScreenBase, Transform> layerByScreen = [];
     readonly Subscriptions subscriptions = new();
 
@@ -24,8 +24,8 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
 
     public void CloseAllNestedScreens() => CloseNested(_ => true);
 
-    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while the parent's opening animation
-    // scales it.
+    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while an opening animation scales
+    // the parent.
     static void Move(UIScreenBase screen, Transform parent, int siblingIndex)
     {
         screen.Cover().Transform.SetParent(parent);

@@ -32,7 +32,7 @@ sealed class ProgressBarComponent : Component
     public void StopAnimatedProgress() => animatedProgressTween.Kill();
 }
 
-/// <summary>Three colours, of which the middle one stands at <paramref name="SemiValue"/>.</summary>
+/// <summary>Three colours, of which the middle one is reached at <paramref name="SemiValue"/>.</summary>
 sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullColor, float SemiValue = 0.5f)
 {
     public Color At(float progress) =>

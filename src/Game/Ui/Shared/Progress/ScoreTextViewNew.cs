@@ -30,7 +30,7 @@ public sealed class ScoreTextViewNew : LiveView
         isStale = false;
     }
 
-    // Hundreds of hits may score in one frame, so the text is refreshed only once at its end.
+    // Hundreds of hits may score in one frame, so the text is refreshed only once, at the end of the frame.
     protected override void OnLateUpdate()
     {
         if (isStale)

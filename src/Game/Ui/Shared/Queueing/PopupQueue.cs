@@ -82,7 +82,9 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
             currentPopupQueue.RemoveAll(entry => entry.Type == type);
     }
 
-    /// <summary>Opens the first popup in the queue and returns its type.</summary>
+    /// <summary>
+    /// Takes the first popup out of the queue and returns its type. The popup is opened, unless it was unregistered meanwhile.
+    /// </summary>
     public Type OpenNext()
     {
         var (type, open) = currentPopupQueue[0];

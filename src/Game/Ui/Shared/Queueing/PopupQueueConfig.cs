@@ -10,7 +10,9 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
-    /// <summary>New categories go into the configuration file. The rows here are only used for remote items that have none.</summary>
+    /// <summary>
+    /// New categories go into the configuration file. The rows here are only used if a remote item has no list of its own.
+    /// </summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>Shows the popups with which features greet the player in the menu, one at a time and by the rules of their categories.</summary>
+/// <summary>
+/// Shows the popups with which features greet the player in the menu, one at a time and by the rules of their categories.
+/// </summary>
 public sealed class PopupQueueManager : IInitializable, IDisposable
 {
     const string PopupsLayerName = nameof(ScreenLayer.Popups);
@@ -83,7 +85,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     public void TryAddPopupToNextQueue<T>(Action? overridenOpenMethod = null)
         where T : UIScreenBase => Queue.Reserve(new(typeof(T), overridenOpenMethod));
 
-    /// <summary>Appends the popup to the running queue, if its category allows that.</summary>
+    /// <summary>Appends the popup to the running queue, if its category and its cooldown allow that.</summary>
     public void TryOpenPopupImmediately<T>(Action? overridenOpenMethod = null, bool ignoreCooldown = false)
         where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
 
@@ -100,7 +102,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
 
     IEnumerator<Wait> AwaitLaunch()
     {
-        // This waits for the menu and not for the state Waiting, through which a player who keeps winning only passes.
+        // This waits for the menu and not for the state Waiting, because a player who keeps winning is in that state only for a moment.
         yield return Wait.Until(() => timeManager.IsCached && IsInMenu);
         yield return Wait.EndOfFrame;
         Listen();

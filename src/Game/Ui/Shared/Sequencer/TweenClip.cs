@@ -12,7 +12,9 @@ public abstract class TweenClip
     /// <summary>Used instead of <see cref="Ease"/>, if it is set.</summary>
     public Curve? CustomCurve;
 
-    /// <summary>A count or <see cref="Tween.Forever"/>. Each cycle then waits the delay before and after the motion.</summary>
+    /// <summary>
+    /// How often the clip plays: a count or <see cref="Tween.Forever"/>. Each cycle then waits for the delay before and after the motion.
+    /// </summary>
     public int? Loops;
     public LoopType LoopType;
 

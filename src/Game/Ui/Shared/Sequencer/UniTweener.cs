@@ -30,7 +30,7 @@ public sealed class UniTweener : Component
     public Wait WaitForCompletion => Sequence.Done;
     IEnumerable<TweenClip> Clips => Groups.SelectMany(group => group);
 
-    /// <summary>From 0 to 1; always 0 for one that loops for ever.</summary>
+    /// <summary>From 0 to 1, but always 0 for an animation that loops for ever.</summary>
     internal float Progress
     {
         get => Duration > 0 ? Sequence.Elapsed / Duration : 0;

@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Shared.SideButtons;
 /// <summary>The look of an event's side button: it can also show a ring of progress and the player's place.</summary>
 public sealed class SideEventButtonState : SideButtonState
 {
-    // The ring's ends lie behind the caption.
+    // The ends of the ring lie behind the caption, so only the part between these values can be seen.
     const float MinFillValue = 0.11f;
     const float MaxFillValue = 0.89f;
 

@@ -3,7 +3,9 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>Keeps the buttons at the sides of the menu. A feature adds and removes its own by class; each is made only once.</summary>
+/// <summary>
+/// Keeps the buttons at the sides of the menu. Features add and remove their buttons by class, and each button is made only once.
+/// </summary>
 public sealed class UISideButtonsController : IInitializable
 {
     const float HintDelay = 1;

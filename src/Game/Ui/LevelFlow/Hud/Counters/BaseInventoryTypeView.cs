@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>A counter or button in the HUD. It fades in, but disappears at once.</summary>
+/// <summary>A counter or button in the HUD, which can also be shown for a few seconds only.</summary>
 public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
 {
     const float ShowSeconds = 0.15f;
@@ -22,7 +22,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
 
     public InventoryHudType HudType { get; protected set; } = hudType;
 
-    /// <summary>Whether it is shown and not fading out.</summary>
+    /// <summary>Whether the counter is shown and not fading out.</summary>
     bool IsStaying => IsShown && !isLeaving;
     CanvasGroup Group => Ensure<CanvasGroup>();
 
@@ -56,7 +56,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
         Group.Alpha = 0;
     }
 
-    /// <summary>Shows a hidden counter for three seconds.</summary>
+    /// <summary>Shows a hidden counter. After three seconds it disappears again, if <see cref="LeavesAfterTempShow"/> is true.</summary>
     internal void TempShow()
     {
         tempShow.Kill();
