@@ -32,7 +32,7 @@ public abstract class ABallController : Component
 
     public virtual void SetInitialTorque(float torque) { }
 
-    /// <summary>Where the number of a hit may appear: above the ball, and out of the way of a rising one.</summary>
+    /// <summary>Where the number of a hit may appear: above the ball, and out of the way if the ball is rising.</summary>
     public Rect GetCommonDamageRect()
     {
         var center = View.Transform.Position;

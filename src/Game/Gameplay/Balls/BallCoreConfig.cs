@@ -24,7 +24,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("G")]
     public float BallSpeedMultiplier = 1.1225f;
 
-    /// <summary>How hard a ball is pushed when it enters the field or comes out of a split, a boss, the dragon or the merger.</summary>
+    /// <summary>How hard a ball is pushed when it enters the field, comes out of a split, or is released by a boss or a merger.</summary>
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 
@@ -39,7 +39,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("K")]
     public int PowerUpHealthMultiplier = 3;
 
-    /// <summary>Power-up balls appear only on levels after this one.</summary>
+    /// <summary>Random power-up balls appear only on levels after this one.</summary>
     [ShortKey("L")]
     public int PowerUpMinLevelToSpawn = 2;
 
@@ -86,7 +86,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AC"), NotRead]
     public float PiggyDropBounce = 12;
 
-    /// <summary>The fastest that a ball rises or falls.</summary>
+    /// <summary>The highest speed at which a ball rises or falls.</summary>
     [ShortKey("LY")]
     public float LimitY = 16;
 

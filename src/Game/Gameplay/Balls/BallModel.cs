@@ -15,12 +15,12 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public BallModel? Parent = parent;
     public BallType BallType = ballType;
 
-    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. A child has its parent's minus one.</summary>
+    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower one.</summary>
     public int BallId = ballId;
     public BallState State = state;
     public int OriginalLevel = level;
 
-    /// <summary>The size from 0 to 3, which some spawn objects lower for a while.</summary>
+    /// <summary>The size from 0 to 3; also 0 for a ball that must not split.</summary>
     public int Level = level;
     public long OriginalValue = value;
 
@@ -32,7 +32,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public readonly Dictionary<int, float> DamageMultipliers = [];
     public Vector2 SpawnPosition;
 
-    /// <summary>The ball is still outside the side walls, which must not push it back.</summary>
+    /// <summary>Whether the ball is still beyond a side wall, which must not push it back.</summary>
     public bool IsMovingOffScreen = state == BallState.Appearing;
 
     public bool IsImmortal { get; set; }

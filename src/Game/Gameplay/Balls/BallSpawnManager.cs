@@ -70,7 +70,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public void SetLastBalls() => IsAllBallsSpawned = true;
 
-    /// <summary>Null when there is no template for the kind of ball, as in every method here that spawns.</summary>
+    /// <summary>Null when there is no template for the kind of ball.</summary>
     internal ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
         entrance.SpawnBall(ballType, ballId, ballLevel, ballValue);
 

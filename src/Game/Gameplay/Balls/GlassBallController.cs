@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Listening starts at each spawn, thus after the bridge, which must see the ball's value before the ball breaks.</summary>
+    /// <summary>Listens only from a spawn on, so that the bridge is told first and reads the ball's value before the ball breaks.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

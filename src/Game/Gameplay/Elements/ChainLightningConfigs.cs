@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The tiers of the lightning that jumps on from a missile's ball.</summary>
+/// <summary>The tiers of the lightning that jumps from a ball that a missile has hit to other balls.</summary>
 public sealed class ChainLightningConfigs : TierConfigs<ChainLightningConfig>;
 
 public sealed class ChainLightningConfig

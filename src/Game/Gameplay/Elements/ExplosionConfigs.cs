@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The tiers of the blast that boosters and items set off.</summary>
 public sealed class ExplosionConfigs : TierConfigs<ExplosionConfig>
 {
-    /// <summary>Shows the circle that a wave starts from.</summary>
+    /// <summary>Whether the circle that a wave starts from is shown.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled = true;
 }
@@ -16,11 +16,11 @@ public sealed class ExplosionConfig
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>Seconds in which the wave grows and hurts; with 0 its row in the spawn table has to end it.</summary>
+    /// <summary>Seconds in which the wave grows and hurts. With 0, the spawn table has to say what removes the explosion.</summary>
     [ShortKey("B")]
     public float Lifetime = 1;
 
-    /// <summary>Seconds that the explosion stays after that, for its effect to play out.</summary>
+    /// <summary>Seconds that the explosion stays after <see cref="Lifetime"/>, for its effect to play out.</summary>
     [ShortKey("C")]
     public float ExtraLifetime = 1;
 

@@ -10,7 +10,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>A blast, with its effect, sound and vibration. It takes itself off the field.</summary>
 public sealed class ExplosionController : BaseElementController
 {
-    /// <summary>The effect hangs on the wave, and has its full size when the wave has grown sixteenfold.</summary>
+    /// <summary>The effect is a child of the wave, and has its full size when the wave has grown sixteenfold.</summary>
     const float EffectScale = 0.0625f;
 
     [Given]

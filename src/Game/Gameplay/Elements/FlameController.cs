@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The fire on one ball. It holds the ball's burst back until it has let go.</summary>
+/// <summary>The fire on one ball. The ball can't burst until its fire has been taken off the field.</summary>
 public sealed class FlameController : BaseElementController, IBallDestroyBlocker
 {
     [Given]

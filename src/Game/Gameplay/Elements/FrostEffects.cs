@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Gives a ball its frost effect when it first needs one. Every ball can freeze, but most never do.</summary>
+/// <summary>Gives a ball its frost effect when it first needs one, because most balls never freeze.</summary>
 static class FrostEffects
 {
     public const string Idle = nameof(Idle);

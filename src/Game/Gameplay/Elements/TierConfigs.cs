@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>
-/// The tiers of something that the spawn table brings onto the field. The subtype of its row is an index here, so a tier with a
-/// <c>SubTypeId</c> of its own has to stand in that place.
+/// The tiers of one kind of spawn object. A row of the spawn table names its tier by the index in this list, so a tier's own
+/// <c>SubTypeId</c> must be equal to its index.
 /// </summary>
 public abstract class TierConfigs<TTier> : RemoteConfigs
 {

@@ -19,7 +19,7 @@ public sealed class BurstEffectManager : IInitializable
     /// <summary>Seconds until the last piece has popped at the counter.</summary>
     const float FlightSeconds = 0.8f;
 
-    /// <summary>Canvas units to a world unit at the camera's usual size: pieces keep their size on the screen when it zooms.</summary>
+    /// <summary>Canvas units in a world unit at the camera's usual size. Pieces keep their size on the screen during a zoom.</summary>
     const float CanvasUnit = 120;
 
     [Inject]
@@ -121,8 +121,8 @@ public sealed class BurstEffectManager : IInitializable
     }
 
     /// <summary>
-    /// Sends a trail to the currency's counter and lets pieces pop up there. Returns the sequence that ends with
-    /// <paramref name="onComplete"/>. Where nothing flies it is null, and <paramref name="onComplete"/> is never called.
+    /// Sends a trail to the currency's counter and lets pieces pop up there. Returns the sequence that ends with a call of
+    /// <paramref name="onComplete"/>. Where no pieces pop up it is null, and nothing is called.
     /// </summary>
     public Sequence? SendResourcesByTypeToInventory(
         InventoryType inventoryType,
@@ -160,7 +160,7 @@ public sealed class BurstEffectManager : IInitializable
             onComplete
         );
 
-    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never where nothing flies.</summary>
+    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never where no pieces pop up.</summary>
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Every visual effect. A pooled effect's identifier is its name here.</summary>
+/// <summary>The visual effects that code can show by name. A pooled effect's identifier is its name here.</summary>
 public enum FxEnum
 {
     None = 0,

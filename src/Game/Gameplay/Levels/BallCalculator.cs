@@ -66,7 +66,7 @@ public sealed class BallCalculator
         return id;
     }
 
-    /// <summary>Sets the level's base value. Its first ball is worth the level number.</summary>
+    /// <summary>Sets the level's base value, and returns the value of the first ball: the level number.</summary>
     int BeginLevel(int level)
     {
         var strength = remoteConfigsManager.LevelDifficultyConfig.Enabled

@@ -14,7 +14,7 @@ public sealed record OfferedPerk(
     SuperNumber Cost = default
 );
 
-/// <summary>The events of special levels, revives and perks.</summary>
+/// <summary>The analytics events of special levels, revives and perks.</summary>
 public static class LevelAnalytics
 {
     static readonly string[] slots = ["one", "two", "three"];

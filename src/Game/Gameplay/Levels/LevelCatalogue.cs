@@ -52,7 +52,7 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
         return capacity > 0 ? Math.Ceiling(row.GetCapacity(level) * kills / capacity) : 0;
     }
 
-    /// <summary>A ball and all that it splits into.</summary>
+    /// <summary>The number of balls in a ball and all that it splits into. A dragon counts like the largest ball.</summary>
     static int KillsOf(int ballId) => ballId is >= 0 and <= 3 ? (2 << ballId) - 1 : 15;
 
     static bool Holds(LevelParams row, int level) => row.MinLevel <= level && level <= row.MaxLevel;

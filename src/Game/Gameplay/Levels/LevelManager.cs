@@ -55,10 +55,10 @@ public sealed class LevelManager : IInitializable
 
     readonly List<LevelPresetModel> levelPresets = [];
 
-    /// <summary>The level that the player is on: the next one to play.</summary>
+    /// <summary>The number of the level that is being played or comes next.</summary>
     public int LevelNumber => playerDataManager.Get<LevelData>().Level;
 
-    /// <summary>The level that was generated last. It stays here after its end, until the next one is generated.</summary>
+    /// <summary>The level that is being played or has just ended; null in the menu.</summary>
     public LevelModel? Model { get; private set; }
 
     /// <summary>The rules of the generated level; without one, those of the next level.</summary>

@@ -26,9 +26,9 @@ public sealed class LevelModel
     public ReviveMode LastReviveMode;
     public LevelEndReason LevelEndReason;
 
-    /// <summary>All damage dealt, including what exceeded the hit points that a ball had left.</summary>
+    /// <summary>The damage to balls that count for the score, including what exceeded the hit points that they had left.</summary>
     public long LevelScore;
 
-    /// <summary>The hit points that balls have lost.</summary>
+    /// <summary>The hit points that have been taken from balls that count for the score.</summary>
     public long LevelScoreForBalls;
 }

@@ -31,16 +31,16 @@ public sealed record LevelTraits
         SecondsAfterLastBall = 0.5f,
     };
 
-    /// <summary>Null where the two tunes of the ordinary levels take turns.</summary>
+    /// <summary>The level's music. Null where the two tunes of the ordinary levels take turns.</summary>
     public string? Music { get; private init; }
 
-    /// <summary>The banner at the level's start announces a boss or the snake.</summary>
+    /// <summary>Whether the banner at the level's start announces a boss or the snake.</summary>
     public bool HasGrandEntrance { get; private init; }
 
-    /// <summary>The level is played on the bridge if the configuration makes the bridge an item.</summary>
+    /// <summary>Whether the level is played on the bridge if the configuration makes the bridge an item.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
-    /// <summary>The balls come as one body, with the prizes among them, and the mode itself shows how the level is lost.</summary>
+    /// <summary>The balls come as one body that also carries the prizes, such as a snake.</summary>
     public bool IsFormation { get; private init; }
 
     public int BallsPerTick { get; private init; } = 1;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The level reached; the higher one stays.</summary>
+/// <summary>The level data that the server keeps. Of two different level numbers, the higher one is kept.</summary>
 public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
 {
     public int Level { get; set; }

@@ -45,7 +45,7 @@ public sealed class SlowMotionManager : IInitializable
             SetToNormal(immediate: false);
     }
 
-    /// <summary>Slows time down even if slow motion is switched off; then time speeds up again by itself.</summary>
+    /// <summary>Slows time down even if slow motion is switched off. In that case, time speeds up again by itself.</summary>
     public void SetTemporarySlowMotion()
     {
         if (RefusesSlowMotion)

@@ -21,7 +21,7 @@ public sealed class PowerUpManager : IInitializable
 
     public bool IsPowerUpActive(PowerUpType type) => activePowerUps.Contains(type);
 
-    /// <summary>False for coins, diamonds and repair kits, which a ball holds too but which are no power-ups of their own.</summary>
+    /// <summary>False for coins, diamonds and repair kits: power-up balls can carry them, but they are not timed power-ups.</summary>
     public bool HasController(PowerUpType type) => powerUpControllerDict.ContainsKey(type);
 
     /// <summary>A power-up that is running starts again with its full time.</summary>
@@ -41,7 +41,7 @@ public sealed class PowerUpManager : IInitializable
             powerUpControllerDict[type].StopPowerUp();
     }
 
-    /// <summary>Blocks further starts until it is unlocked; a run that is under way goes on.</summary>
+    /// <summary>Keeps the power-up from starting until it is unlocked. A power-up that is already running goes on.</summary>
     public void LockPowerUp(PowerUpType type) => lockedPowerUps.Add(type);
 
     public void UnlockPowerUp(PowerUpType type) => lockedPowerUps.Remove(type);

@@ -46,7 +46,7 @@ sealed class BallDamage(ABallController ball)
         var isInstantKill = !model.BallType.IsBoss() && instantKillManager.CanKillInstantly();
         var critical = criticalDamageManager.GetDamageMultiplier();
         var isCritical = critical > 1;
-        // A critical hit counts at least 2 before its factor, or it would hardly stand out on the weakest bullets.
+        // A critical hit multiplies at least 2 damage, or it would hardly stand out with the weakest bullets.
         var dealt = isInstantKill && plain < before ? before : Times(isCritical ? Math.Max(2, plain) : plain, critical * WeaknessOf(model));
 
         model.Value = Math.Max(0, before - dealt);
@@ -70,7 +70,7 @@ sealed class BallDamage(ABallController ball)
             Blast(model, source);
     }
 
-    /// <summary>Never negative, and exact while the factor is 1. The conversion saturates.</summary>
+    /// <summary>Never negative, and exact while the factor is 1. A product that is too large for a long becomes the largest long.</summary>
     static long Times(long amount, float factor) => factor == 1 ? amount : Math.Max(0, (long)(amount * factor));
 
     static long Plus(long sum, long amount) => long.CreateSaturating((Int128)sum + amount);

@@ -18,7 +18,7 @@ public class BallHitController : Component
     /// <summary>The middle of the barrier. A ball whose centre is lower passes through it.</summary>
     const float BarrierHeight = 3;
 
-    /// <summary>A ball nearer to the floor than this is neither slowed nor carried.</summary>
+    /// <summary>An ordinary ball nearer to the floor than this is neither slowed nor carried.</summary>
     const float GroundClearance = 0.5f;
 
     [Given]
@@ -39,7 +39,7 @@ public class BallHitController : Component
     [Inject]
     readonly DiContainer diContainer = null!;
 
-    // One object serves all hits: bullets hit hundreds of times a second.
+    // One object is reused for all bullet hits, because there are hundreds of them a second.
     BallBulletHitInfo? bulletHit;
 
     public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
@@ -73,7 +73,7 @@ public class BallHitController : Component
         CheckHitForProjectile(other);
     }
 
-    /// <summary>Takes the damage of a saw, a mine or the like, at the first touch and for as long as the touch lasts.</summary>
+    /// <summary>Takes the damage of a saw, a mine or the like. Only some of them go on hurting while the touch lasts.</summary>
     public void TryHitProjectile(Collider other, bool isStayDamage)
     {
         if (

@@ -32,7 +32,7 @@ public abstract class ABallView : Component
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <summary>The parent of effects on the ball, in which the ball is one unit across. Without one, the ball itself.</summary>
+    /// <summary>The parent of effects on the ball, in which the ball is one unit across. By default, the ball itself.</summary>
     public Transform FXParent
     {
         get => field ?? Transform;
@@ -54,8 +54,8 @@ public abstract class ABallView : Component
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
     /// <summary>
-    /// The order at which things that cling to the ball begin. They never hide its number: where there is no room between it and the body,
-    /// as on a block, they go behind both.
+    /// The lowest drawing order of things that cling to the ball. They are drawn behind the ball's number. Without room between the number
+    /// and the body, as on a block, they are drawn behind the body too.
     /// </summary>
     public virtual int ClingingOrder =>
         MinMaxSortingOrders is var (min, max) && max - min > ClingingOrders ? min + BodyOrders : min - ClingingOrders;

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The number and the red blinking that all kinds of ball share.</summary>
 public static class BallMarks
 {
-    /// <summary>Shows a number in short form, or nothing for 0. Every hit comes through here, so it makes no string.</summary>
+    /// <summary>Shows a number in short form, or nothing for 0. Most hits call this, so it makes no string.</summary>
     public static void ShowValue(this Text label, long value) => label.Set(value == 0 ? [] : value.ToSimpleK(stackalloc char[24]));
 
     /// <summary>Blinks five times from white to red and back, even while time stands still.</summary>

@@ -64,7 +64,7 @@ public class BallView : ASpriteBallView
             Pulse.Tint = ValueColor;
     }
 
-    /// <summary>Takes the size of the model's level.</summary>
+    /// <summary>Scales the ball to the size of its level. A bubble always has the smallest size.</summary>
     void RefreshSize() =>
         Transform.LocalScale = new(Diameters.ElementAtOrLast(Model.BallType == BallType.Bubble ? 0 : Model.Level) / MainSprite.Rect.Width);
 

@@ -6,7 +6,7 @@ public class BlockView : ABallView
     [Given]
     public Renderer MainRenderer = null!;
 
-    /// <summary>Pictures that are hidden at first, and coloured like the main one.</summary>
+    /// <summary>The pictures that <see cref="ShowExtras"/> shows in place of the main one.</summary>
     public Renderer[] RenderersExtra = [];
 
     [Given]

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>Lets a ball fall, and bounce off walls and floor. From the floor, each size of ball always rises to its own height.</summary>
+/// <summary>Lets a ball fall, and bounce off walls and floor. From the floor, each size of ball rises to its own height.</summary>
 public class BallBounceController : BallMoveController
 {
     const float ShakePerLevel = 0.03f;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>A ball's own clock, which freezes and slow-downs hold back. It moves nothing itself: that is for derived classes.</summary>
+/// <summary>A ball's own clock, which freezes and slowdowns hold back. This class moves nothing itself.</summary>
 public class BallMoveController : Component, IBallFreezeContext
 {
     [Given]

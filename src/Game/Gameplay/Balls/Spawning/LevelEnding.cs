@@ -12,7 +12,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Counts each destroyed ball towards the end of its level, and ends the level with the last one or with the boss.</summary>
+/// <summary>Counts destroyed balls towards the end of a level, and ends the level with the last ball or with the boss.</summary>
 sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 {
     [Inject]

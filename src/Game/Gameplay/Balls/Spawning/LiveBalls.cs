@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>The balls on the field. Each comes out of its pool here, is counted here and goes back here.</summary>
+/// <summary>The balls on the field. This class takes them out of their pools, counts them and puts them back.</summary>
 sealed class LiveBalls
 {
     /// <summary>A place is occupied when its distance to a ball is less than this many radii of that ball.</summary>

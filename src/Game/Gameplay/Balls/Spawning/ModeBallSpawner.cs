@@ -10,7 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes the parts of a snake and the falling blocks, each with the look of its cargo. Their modes put them in place.</summary>
+/// <summary>Makes the parts of a snake and the falling blocks. Those that carry something are prize balls or bubbles.</summary>
 sealed class ModeBallSpawner(LiveBalls live)
 {
     const int LabelOnWhite = 1;

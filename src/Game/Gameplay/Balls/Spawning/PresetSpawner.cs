@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>The rhythm of a level: sends each preset's balls while there is room, and opens the next once the field has thinned.</summary>
+/// <summary>Sends each preset's balls while there is room, and begins the next preset once few balls are left on the field.</summary>
 sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawner modes, PowerUpBallSpawner powerUps, LevelEnding ending)
 {
     [Inject]

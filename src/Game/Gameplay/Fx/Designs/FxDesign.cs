@@ -28,7 +28,7 @@ sealed class FxDesign
     /// <summary>The layers exist once in each of these colours, and only one set is shown.</summary>
     public Dictionary<ChargeAbilityEffectType, Color>? Charges { get; init; }
 
-    /// <summary>The slowest and the fastest clock of a <see cref="FxKind.Paced"/> effect.</summary>
+    /// <summary>The slowest and the fastest speed of a <see cref="FxKind.Paced"/> effect.</summary>
     public Spread Pace { get; init; } = 1;
 
     /// <summary>Whether the effect stays until its user gives it back or hides it.</summary>

@@ -25,7 +25,7 @@ sealed class FxLayer
     public Spread Direction { get; init; } = (0, 360);
     public Spread Radius { get; init; }
 
-    /// <summary>Where particles are born; a picture's width and height.</summary>
+    /// <summary>The width and height of a picture, or of the area in which particles appear.</summary>
     public Vector2 Area { get; init; }
     public Spread Lifetime { get; init; } = 0.4f;
     public Spread Velocity { get; init; }
@@ -39,7 +39,7 @@ sealed class FxLayer
     /// <summary>Each particle takes one of these; other shapes take the first.</summary>
     public Color[] Colors { get; init; } = [];
 
-    /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/> over and over.</summary>
+    /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/>, which repeats.</summary>
     public float[] Sizes { get; init; } = [];
 
     /// <inheritdoc cref="Sizes"/>

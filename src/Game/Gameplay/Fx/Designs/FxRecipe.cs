@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>Builds one copy of a design: its layers, and the components through which its users reach them.</summary>
 sealed class FxRecipe(FxDesign design, SceneObject root)
 {
-    /// <summary>Seconds after which an effect that ends with its particles ends in any case.</summary>
+    /// <summary>An effect that waits for its last particle ends after this many seconds at the latest.</summary>
     const float LongestLife = 5;
 
     readonly FxLayerBuilder builder = new(design);

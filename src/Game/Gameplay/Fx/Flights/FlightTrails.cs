@@ -9,7 +9,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     /// <summary>Seconds that the trail gathers at its start before it flies off.</summary>
     public const float StartSeconds = 0.1f;
 
-    /// <summary>Seconds for each of the two legs.</summary>
+    /// <summary>Seconds for each of the flight's two legs.</summary>
     const float CoinAnimationDuration = 0.15f;
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>Moves a word away from the wall when half of it would be off the screen.</summary>
+/// <summary>Moves a word away from a wall, so that all of it stays on the screen.</summary>
 sealed class WordBetweenWalls : Component
 {
     /// <summary>Room for the letters' outline.</summary>

@@ -96,7 +96,7 @@ sealed class BallBursts(FxPoolService pools)
                 .Scaled(model.BallId == 0 ? SmallBlock : Vector3.One)
                 .Tinted(ball.View.Color);
 
-        // With the richer bursts, fire and frost show an end of their own.
+        // The richer bursts are not shown on burning or frozen balls. Frost, for one, shows its own shattering.
         bool isExtra = model.BallType == BallType.PowerUp ? Extra.UseExtraBlastPowerUpFx : Extra.UseExtraBlastFx;
         if (isExtra && (info.HadFlameEffect || info.HadFrostEffect))
             return null;

@@ -3,12 +3,12 @@ namespace Tumbrix.Gameplay.Fx.Markers;
 /// <summary>Tells a BFG bullet how to use this effect.</summary>
 public sealed class BfgVFXController : Component
 {
-    /// <summary>The bullet hides its own sprite.</summary>
+    /// <summary>Whether the bullet hides its own sprite.</summary>
     public bool DisableOldSprite;
     public bool UseCustomPosition;
     public Vector3 CustomPosition;
 
-    /// <summary>The bullet also borrows an effect for its launch.</summary>
+    /// <summary>Whether the bullet also borrows an effect for its launch.</summary>
     public bool UseNewShootEffect;
     public bool UseCustomPositionForNewEffect;
     public Vector3 CustomPositionNewEffect;

@@ -77,7 +77,7 @@ public enum HapticType
     Curve = 3,
 }
 
-/// <summary>A ready-made haptic pattern. Configurations hold the numbers.</summary>
+/// <summary>A ready-made haptic pattern.</summary>
 public enum HapticPreset
 {
     None = -1,

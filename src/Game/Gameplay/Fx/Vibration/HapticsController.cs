@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>The one way to vibrate: game code names what happened, and the configured rule says how it feels.</summary>
+/// <summary>Makes the device vibrate, by the configured rule of an action or by a vibration that the caller describes.</summary>
 public sealed class HapticsController : IInitializable
 {
     [Inject]
@@ -83,7 +83,7 @@ public sealed class HapticsController : IInitializable
             Output?.PlayConstant(amplitude, frequency, duration, fallbackPreset);
     }
 
-    /// <summary>Runs on real time, beside the curves that are playing already.</summary>
+    /// <summary>Follows the curve in real time, beside other curves. A device that can't do that plays the curve's preset.</summary>
     public void PlayCurve(HapticsCurve curve)
     {
         if (IsExtendedHapticsEnabled)

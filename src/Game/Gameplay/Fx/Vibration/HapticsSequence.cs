@@ -13,7 +13,7 @@ public sealed class HapticsSequence : Component
     bool usesDefaultHaptics;
     int currentIndex;
 
-    /// <summary>The alternative list, until <see cref="UseDefaultHaptics"/>.</summary>
+    /// <summary>The alternative list, until <see cref="UseDefaultHaptics"/> is called.</summary>
     internal IReadOnlyList<IHaptic> Haptics => usesDefaultHaptics ? DefaultHaptics : AlternativeHaptics;
 
     public void UseDefaultHaptics() => usesDefaultHaptics = true;
@@ -33,7 +33,7 @@ public sealed class HapticsSequence : Component
     }
 }
 
-/// <summary>How a rule with several pulses picks the next.</summary>
+/// <summary>How a <see cref="HapticsSequence"/> picks its next haptic.</summary>
 public enum HapticsSequenceType
 {
     InOrder = 0,

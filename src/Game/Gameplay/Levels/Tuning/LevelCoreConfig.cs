@@ -27,7 +27,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     [ShortKey("L")]
     public int ExtraBigBallSizeMultiplierCount = 1;
 
-    /// <summary>The total ball size of the first level.</summary>
+    /// <summary>The total ball size at level 0, to which the increments are added.</summary>
     [ShortKey("M")]
     public float StartNumberOfBalls = 20;
 
@@ -50,7 +50,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     }
 }
 
-/// <summary>What each level below <see cref="Level"/> adds to the total ball size.</summary>
+/// <summary>What each level below <see cref="Level"/> adds to the total ball size, if no earlier row applies to the level.</summary>
 public sealed class LevelBallsCount(int level, float increment)
 {
     [ShortKey("P")]

@@ -9,7 +9,7 @@ public sealed class LevelPreset
     [ShortKey("J"), NotRead]
     public float Weight = 1;
 
-    /// <summary>Seconds between two balls.</summary>
+    /// <summary>Seconds between two spawns. A spawn is one ball, or several in a snake or among falling blocks.</summary>
     [ShortKey("K")]
     public float SpawnDelay = 1;
 

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The waves of balls that ordinary levels are filled with.</summary>
+/// <summary>The waves of balls of all types of level, and the choice of waves for ordinary levels.</summary>
 public sealed class LevelsPresetsConfig : RemoteConfigs
 {
-    /// <summary>The last row that holds a level applies.</summary>
+    /// <summary>An ordinary level is built from the last row that holds it.</summary>
     [ShortKey("B"), Replace]
     public LevelParams[] LevelParams = [];
 

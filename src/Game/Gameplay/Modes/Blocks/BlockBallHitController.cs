@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Nothing moves a single block: a shock wave lifts all the rows, and hurts only if it is an explosion.</summary>
+/// <summary>No hit moves a single block. A shock wave lifts all the rows, and hurts only if it is an explosion.</summary>
 public sealed class BlockBallHitController : BallHitController
 {
     [Inject]

@@ -4,10 +4,10 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the waiting blocks.</summary>
+/// <summary>Places the portal, and tints the strip of the screen above it. A second camera draws the blocks that wait there.</summary>
 sealed class FallingBlocksCameraController
 {
-    /// <summary>The picture reaches past the screen, because the main camera may shake.</summary>
+    /// <summary>How far the strip reaches past the screen's edges, because the main camera may shake.</summary>
     const float Margin = 0.5f;
     const float ClearHeight = 0.15f;
     const float DuskHeight = 0.65f;
@@ -31,7 +31,7 @@ sealed class FallingBlocksCameraController
     /// <summary>The image that shows the strip; null while there is none.</summary>
     public Image? Quad { get; private set; }
 
-    /// <summary>The first step that is inside the portal.</summary>
+    /// <summary>The number of steps from the ground up to the portal.</summary>
     public int PortalStep =>
         Math.Max((int)MathF.Floor((ScreenTop - Config.PortalTopOffset) / BlockPlacer.StepHeight), Config.StartRowsAmount);
 

@@ -13,15 +13,15 @@ public sealed class FallingBlocksConfig : BaseLevelRewardConfig
     [ShortKey("V")]
     public float PortalCloseDelay = 1.5f;
 
-    /// <summary>The step to which the lowest row falls first. The portal is never lower.</summary>
+    /// <summary>The height, in steps, to which the lowest row falls first. The portal is never lower.</summary>
     [ShortKey("X")]
     public int StartRowsAmount = 6;
 
-    /// <summary>From any higher step the lowest row is pulled down at once.</summary>
+    /// <summary>While the lowest row is higher than this, in steps, all rows are pulled down without a wait.</summary>
     [ShortKey("Y")]
     public int MaxRowsAmount = 10;
 
-    /// <summary>Seconds until a freeze has slowed the rows fully.</summary>
+    /// <summary>Seconds until a freeze has its full effect on the rows.</summary>
     [ShortKey("Z")]
     public float FreezeDuration = 2;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>How often the falling-blocks level's tutorial has been shown.</summary>
+/// <summary>The falling-blocks levels that were started, counted up to <see cref="FallingBlocksConfig.TutorialsCount"/>.</summary>
 public sealed class FallingBlocksData : ISavedRecord
 {
     public int ShowedTutorials;

@@ -13,7 +13,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The factor on <see cref="Acceleration"/> over time. Its part from 0 to 1 also spaces rows in an ordinary fall.</summary>
+    /// <summary>The factor on <see cref="Acceleration"/> over time. From 0 to 1, it also delays the rows in an ordinary fall.</summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
@@ -38,7 +38,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("J")]
     public float FallTime = 0.7f;
 
-    /// <summary>Also the time in which a push lifts the rows.</summary>
+    /// <summary>The time of an urgent fall, and of a push that lifts the rows.</summary>
     [ShortKey("K")]
     public float FallTimeUrgent = 0.14f;
 

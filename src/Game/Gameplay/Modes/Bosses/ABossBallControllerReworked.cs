@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>A boss: it makes an entrance, follows its pattern, throws balls, and flies into a rage twice as its health falls.</summary>
+/// <summary>A boss: it makes an entrance, follows its pattern, throws balls, and can fly into a rage twice as its health falls.</summary>
 public abstract class ABossBallControllerReworked : ABallController
 {
     const float MinSecondsBetweenBossPhases = 3;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>Loads the boss of a level, and holds one at a time.</summary>
+/// <summary>Loads the boss of a level, and keeps only one boss loaded at a time.</summary>
 public sealed class BossManager
 {
     [Inject]
@@ -10,7 +10,7 @@ public sealed class BossManager
 
     BossInfo? loadedBossInfo;
 
-    /// <summary>Null for a boss that isn't listed, and when the load is cancelled.</summary>
+    /// <summary>Null when the boss isn't listed, and when its template is missing or the load is cancelled.</summary>
     public async Task<Template<ABallController>?> GetBossBallAsync(BallType ballType, CancellationToken token)
     {
         if (Find(ballType) is not { } info)

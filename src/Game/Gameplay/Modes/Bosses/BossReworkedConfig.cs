@@ -70,7 +70,7 @@ public sealed class BossConfig
     [ShortKey("C")]
     public string? AttackCooldownFormula;
 
-    /// <summary>The boss throws only while the balls on the field are worth no more than this many of the smallest size.</summary>
+    /// <summary>The boss throws only while no more balls than this are on the field, counted in smallest balls.</summary>
     [ShortKey("D")]
     public string? TotalBallSizeOnScreenFormula;
 
@@ -123,7 +123,7 @@ public sealed class BossSecondPhaseBurstConfig
     [ShortKey("E")]
     public string BallValueFormula = "{lvl}";
 
-    /// <summary>A ball is left out while the field is full.</summary>
+    /// <summary>Whether balls of the burst are left out while the field is full.</summary>
     [ShortKey("F")]
     public bool AffectedByCapacity;
 

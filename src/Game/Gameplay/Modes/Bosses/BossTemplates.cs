@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>The three bosses, and the fall of each.</summary>
+/// <summary>The three bosses, and the animation of each boss's defeat.</summary>
 [Templates]
 static class BossTemplates
 {

@@ -34,7 +34,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>Added to the bridge's first power for a player who gets the bridge only after the first level.</summary>
+    /// <summary>Added to the power level that the bridge starts with, for a player who gets the bridge after the first level.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 

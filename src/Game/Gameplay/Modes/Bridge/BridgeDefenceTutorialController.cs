@@ -76,7 +76,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
 
     IEnumerator<Wait> ShowOnceTheMenuIsFree()
     {
-        // In this frame the menu still opens its upgrade widget, and chooses the item itself.
+        // In this frame the menu still opens its upgrade widget, and chooses an item for the widget.
         do yield return Wait.Frame;
         while (leagueManager.IsLeaguePopupActive);
         ShowTutorial();

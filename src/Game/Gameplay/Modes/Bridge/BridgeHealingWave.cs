@@ -14,7 +14,7 @@ sealed class BridgeHealingWave : Component
     public float RiseTime = 0.4f;
     public float ReturnTime = 0.3f;
 
-    /// <summary>How much less the neighbours move; 0 for all alike.</summary>
+    /// <summary>How much less the neighbours move than the pressed plank. With 0, all move alike.</summary>
     public float AmplitudeDecayPerPlank = 0.3f;
     public float MinAmplitudeMultiplier = 0.1f;
 

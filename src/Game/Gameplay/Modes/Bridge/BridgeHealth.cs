@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>How much health the bridge begins a level with, and what an upgrade does for it.</summary>
+/// <summary>How much health the bridge begins a level with, and how much of that the last upgrade has added.</summary>
 sealed class BridgeHealth
 {
     [Inject]

@@ -12,7 +12,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("B")]
     public string FloorHpFormula = "";
 
-    /// <summary>The share of that health which is added for each collapse on the same level.</summary>
+    /// <summary>The share of <see cref="FloorHpFormula"/> that is added for each collapse on the same level.</summary>
     [ShortKey("C")]
     public float IncreaseFloorHpEachDeath;
 
@@ -26,7 +26,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("F")]
     public bool SetPowerUpBallValueAsLevelNumberOnDestroyableFloorLevels;
 
-    /// <summary>A power-up ball that lands costs the bridge a single point.</summary>
+    /// <summary>Whether a power-up ball that lands costs the bridge only one hit point.</summary>
     [ShortKey("G")]
     public bool UsePowerUpBallMinDamageOnDestroyableFloorLevels;
 

@@ -112,7 +112,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
             bannerNoAdsController.TemporaryHideBanner();
         else if (previous == GameState.StartPlay && current == GameState.Playing)
             Environment!.Init();
-        // The defeat has stopped time, but the collapse of the bridge takes time to play.
+        // The defeat has stopped game time, but the bridge's collapse is played in game time.
         else if (current == GameState.GameOver)
             slowMotionManager.SetToNormal(immediate: true);
         else if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor)

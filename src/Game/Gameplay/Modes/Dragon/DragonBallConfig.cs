@@ -14,7 +14,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 
-    /// <summary>Dragons throw until the field holds this many smallest balls, dragons included. Without a row there is no limit.</summary>
+    /// <summary>Big dragons stop throwing at this many balls on the field, counted in smallest balls. No rows mean no limit.</summary>
     [ShortKey("R"), Replace]
     public SpawnLimit[] BigBallSpawnLimit = [];
 

@@ -11,7 +11,9 @@ interface IDragonBallFreezeContext : IBallFreezeContext
     void TriggerFreezeRatioChanged(float ratio);
 }
 
-/// <summary>How far a dragon is slowed depends on its speed while it climbs or dives, and on the time while it hovers.</summary>
+/// <summary>
+/// Slows a frozen dragon. While the dragon climbs or dives, its speed decides how much; while it hovers, the time since the freeze began.
+/// </summary>
 sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
     : TimedFreezeHandler(configs, powerUpManager, dragon, configs.DragonBallConfig.FreezeDuration)
 {

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Moving;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>A dragon's flight: one spring draws it to the wall ahead, another moves it up and down, and it leans into both.</summary>
+/// <summary>A dragon's flight: one spring draws it to the wall ahead, another moves it up and down, and it tilts with its speed.</summary>
 sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeContext
 {
     public float SpringConstant = 0.5f;

@@ -11,7 +11,7 @@ public sealed class DragonBallView : ABallView
 
     const float TurnSeconds = 0.16f;
 
-    /// <summary>Moves the numbers of all dragons behind the balls, and their bodies twice as far. Larger than any ball's order.</summary>
+    /// <summary>Puts the dragons' numbers behind all balls, and their bodies behind the numbers. Larger than any ball's order.</summary>
     const int Depth = 100_000;
 
     /// <summary>The room that a number needs, in world units.</summary>

@@ -9,7 +9,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Modes.Formations;
 
-/// <summary>What snake and blocks share: one body of balls comes down with the prizes in it, and wrecks the cannon if it arrives.</summary>
+/// <summary>What snakes and falling blocks share: the balls come down together, carry prizes, and wreck the cannon if they land.</summary>
 public abstract class FormationManager(LevelType type) : IInitializable
 {
     const float DangerCheckSeconds = 0.5f;
@@ -97,7 +97,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     protected void PlanRewards(BaseLevelRewardConfig config) =>
         Drops = levelRewardsCalculator.GetRewards(config, LevelManager.LevelNumber, LevelManager.LevelTotalSmallBallsCount + 1);
 
-    /// <summary>Counts the starts up to <paramref name="most"/>, and shows the arrows at all but the last.</summary>
+    /// <summary>Counts the starts up to <paramref name="most"/>, and shows the tutorial's arrows at all but the last.</summary>
     protected void CountTutorial(ref int shown, int most)
     {
         if (shown < most && ++shown < most)

@@ -16,7 +16,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("K")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The speed lost in every other frame.</summary>
+    /// <summary>The speed lost in a frame with enough parts on the screen.</summary>
     [ShortKey("L")]
     public float Deceleration = 0.21f;
 
@@ -55,7 +55,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("U")]
     public float HeadFadeDuration = 1;
 
-    /// <summary>Seconds until a freeze has slowed the snake fully.</summary>
+    /// <summary>Seconds until a freeze has its full effect on the snake.</summary>
     [ShortKey("Z")]
     public float FreezeDuration = 2;
 

@@ -5,12 +5,12 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Moves the whole snake: one distance grows, and every part lies at its offset behind it.</summary>
+/// <summary>Moves the whole snake: the distance that it has crawled grows, and every part follows at an offset of its own.</summary>
 sealed class SnakeMoveController : BallBounceController
 {
     const float SnakePartMoveDuration = 0.2f;
 
-    /// <summary>The distance from a part's rim to the middle of the next part, by the size of the first.</summary>
+    /// <summary>The distance from a part's rim to the middle of the part behind it, by the size of the part in front.</summary>
     public float[] BallDistanceOffsets = [0.55f, 0.83f, 1.25f, 1.67f];
     public float HeadDistanceOffset = 1.6f;
 
@@ -49,7 +49,7 @@ sealed class SnakeMoveController : BallBounceController
         parts.Add(part);
     }
 
-    /// <summary>Takes a part out; those in front of the gap slide back to close it. False for a ball that is no part.</summary>
+    /// <summary>Takes a part out, and closes the gap unless the snake has escaped. False for a ball that is no part.</summary>
     public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);
@@ -164,7 +164,7 @@ enum SnakeMoveState
     Idle = 0,
     Moving = 1,
 
-    /// <summary>The final approach, slow enough for a last effort.</summary>
+    /// <summary>The final approach, slow enough to give the player a last chance.</summary>
     Comeback = 2,
     Leaving = 3,
 }

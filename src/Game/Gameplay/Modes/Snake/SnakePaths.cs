@@ -2,13 +2,13 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The paths that a snake may take, from the side and below the counters to the middle of the ground, and on into it.</summary>
+/// <summary>The paths that a snake may take. Each begins beyond a side wall, and goes down through the middle of the ground.</summary>
 sealed class SnakePaths
 {
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;
 
-    /// <summary>The corners of each path, as x and y. Each is also used mirrored, and is 34 to 37 units long down to the ground.</summary>
+    /// <summary>The corners of each path, as x and y. Each path is also used mirrored, and is about 35 units long to the ground.</summary>
     public Dictionary<string, float[][]> Corners = [];
 
     public List<Path> Build() =>

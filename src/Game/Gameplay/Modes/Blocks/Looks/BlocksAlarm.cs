@@ -3,10 +3,10 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
-/// <summary>Shows the danger: a striped line that no block may pass, and arrows under the lowest row, which blink ever faster.</summary>
+/// <summary>A striped line that no block may pass, and arrows under the lowest row. Both move faster as that row comes down.</summary>
 sealed class BlocksAlarm : Component
 {
-    /// <summary>Just under a row on its last step.</summary>
+    /// <summary>Just under the blocks of a row that is one step above the ground.</summary>
     const float LineHeight = BlockPlacer.StepHeight + BlockPlacer.BottomOffset - 0.14f;
     const float CalmStep = 5;
     const float ArrowsFromStep = 4.5f;
@@ -32,7 +32,7 @@ sealed class BlocksAlarm : Component
         });
     }
 
-    // An alarm that is made after this frame's updates would be drawn once before its parts are in place.
+    // Without this call, an alarm that is made after the frame's updates would be drawn once with its parts out of place.
     protected override void OnEnable() => Blink();
 
     protected override void OnLateUpdate() => Blink();

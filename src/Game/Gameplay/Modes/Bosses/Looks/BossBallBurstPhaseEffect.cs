@@ -86,7 +86,7 @@ public sealed class BossBallBurstPhaseEffect : Component
         After(delay + burstConfig.Cooldown * (burstConfig.Count - 1) + ExtraDuration, Finish);
     }
 
-    /// <summary>Ends the effect at once, and with it the slow motion, the music's lower pitch and the vibration.</summary>
+    /// <summary>Ends the effect at once, with the vibration, the music's lower pitch and, during play, the slow motion.</summary>
     public new void StopAll()
     {
         Tween.KillAll(this);
@@ -126,7 +126,7 @@ public sealed class BossBallBurstPhaseEffect : Component
         Gathering.Stop();
         audioManager.StopSound(chargeSound);
         audioManager.SetMusicPitch(1);
-        // The other states set time themselves, and a revive's offer must keep it stopped.
+        // In other states the time scale isn't set here: while a revive is offered, time must stay stopped.
         if (gameStateManager.ActiveState == GameState.Playing)
             slowMotionManager.SetToNormal(immediate: false);
     }

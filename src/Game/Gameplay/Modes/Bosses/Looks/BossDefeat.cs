@@ -3,13 +3,13 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A beaten boss: it shudders, loses its limbs, and tumbles off the screen. It is only for show, and runs on real time.</summary>
 sealed class BossDefeat : Component
 {
-    /// <summary>As long as the layer "boss-blasts" of content/Effects goes on.</summary>
+    /// <summary>The same as the duration of the layer "boss-blasts" in content/Effects.</summary>
     const float ShudderSeconds = 0.55f;
     const float FallSeconds = 1.6f;
     const float Gravity = 22;
     const int LastBlasts = 12;
 
-    /// <summary>The size to which the boss shrinks as it falls away from the player, so that the player sees its chest.</summary>
+    /// <summary>The size to which the falling boss shrinks, so that it doesn't hide the treasure chest.</summary>
     const float FarSize = 0.3f;
 
     [Given]

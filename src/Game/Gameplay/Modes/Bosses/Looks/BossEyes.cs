@@ -30,7 +30,7 @@ public sealed class BossEyes : Component
     float animationTime = BlinkEvery;
     bool isPaused;
 
-    /// <summary>Stares straight ahead.</summary>
+    /// <summary>Makes the eyes stare straight ahead, without blinking.</summary>
     internal void Pause()
     {
         isPaused = true;

@@ -2,9 +2,9 @@ using Tumbrix.Gameplay.Balls.Moving;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>How a limb moves about its hinge, in degrees.</summary>
-/// <param name="OnGround">The angle to which the ground spreads it; 0 for a limb that never touches the ground.</param>
-/// <param name="Spin">Degrees a second, for one that turns round and round.</param>
+/// <summary>How a limb turns about its hinge. <c>Rest</c> and <c>Swing</c> are in degrees, <c>PerSecond</c> counts swings.</summary>
+/// <param name="OnGround">The angle that the limb takes near the ground; 0 for a limb that the ground doesn't affect.</param>
+/// <param name="Spin">Degrees a second, for a limb that turns round and round.</param>
 readonly record struct LimbMotion(float Rest, float Swing, float PerSecond, float Phase = 0, float OnGround = 0, float Spin = 0);
 
 /// <summary>A wing, tentacle or blade that moves by itself, as fast as its boss's freeze allows.</summary>

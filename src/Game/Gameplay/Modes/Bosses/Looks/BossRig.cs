@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>A boss's pictures put together, for the fight and for its fall. Parts are added from back to front.</summary>
+/// <summary>A boss's pictures put together, for the fight and for the defeat. Parts are added from back to front.</summary>
 sealed class BossRig
 {
     /// <summary>The radius of the body as it is drawn.</summary>
@@ -28,7 +28,7 @@ sealed class BossRig
     /// <summary>The parts that come off when the boss is beaten.</summary>
     public List<Transform> Limbs { get; } = [];
 
-    /// <summary>The parts in the colours of a rage. Each lies on its calm twin, and is hidden until then.</summary>
+    /// <summary>The parts in the colours of a rage, hidden at other times. Each lies on the same part in its usual colours.</summary>
     public List<Image> Hot { get; } = [];
 
     /// <summary>The ball that grows in the boss's mouth before a throw.</summary>

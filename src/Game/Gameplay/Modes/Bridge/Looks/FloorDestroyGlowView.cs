@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>The red beat on a bridge that is nearly gone, and on the ball that has broken it.</summary>
+/// <summary>The pulsing red light on a bridge that is nearly gone, and on the ball that has broken it.</summary>
 sealed class FloorDestroyGlowView : Component
 {
     const float BeatsASecond = 1.6f;
@@ -31,7 +31,7 @@ sealed class FloorDestroyGlowView : Component
         BallFlash.IsEnabled = false;
     }
 
-    // The beat runs on real time, because the last blow stops the game's time.
+    // The light pulses in real time, because the last blow stops game time.
     protected override void OnLateUpdate()
     {
         float beat = 0.5f + 0.5f * (float)Math.Sin(Time.RealNow * BeatsASecond * Math.Tau);

@@ -50,7 +50,7 @@ sealed class FloorView : FloorViewBase
     Tween blink;
     Sequence highlight;
 
-    /// <summary>Spreads a hit over the stones, nearest first: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
+    /// <summary>Spreads a hit over the stones, nearest first. On a worn bridge, the nearest stones take more of the hit.</summary>
     public static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
     {
         float left = 0;

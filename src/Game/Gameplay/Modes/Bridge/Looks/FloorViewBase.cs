@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>How a bridge looks. It keeps none of the level's state but what it needs to draw.</summary>
+/// <summary>How a bridge looks. <see cref="FloorController"/> decides what happens to the bridge.</summary>
 public abstract class FloorViewBase : Component
 {
     /// <summary>Shows the bridge undamaged.</summary>

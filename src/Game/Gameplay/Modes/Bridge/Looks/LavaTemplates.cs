@@ -32,7 +32,7 @@ public static class LavaTemplates
         });
     }
 
-    /// <summary>Adds the rules of a bridge, and a place for its health bar, to a look that has been built.</summary>
+    /// <summary>Completes a bridge whose look has been built: adds its rules and a place for its health bar.</summary>
     internal static FloorController Floor(SceneObject floor, FloorViewBase view, float barY)
     {
         const float CanvasUnit = 1 / 120f;
@@ -94,7 +94,7 @@ public static class LavaTemplates
         });
     }
 
-    /// <summary>Adds a soft light along the whole width.</summary>
+    /// <summary>Adds a soft light along the whole width of the lava.</summary>
     static Image Band(SceneObject place, Color color, float height = 1.7f)
     {
         var band = place.Paint("fx/trail", SortingLayers.Environment, order: -1);

@@ -34,7 +34,7 @@ sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelP
     {
         if (Properties?.UpgradeButtonTransform is not { } target)
             return;
-        // On the menu's other tabs the widget is hidden.
+        // The menu's other tabs hide or cover the button.
         arrow.IsShown = target.Object.IsActiveInTree && !UIManager.IsVisible<StorePanel>();
         arrow.Box.Position = arrow.Transform.Parent!.PointToLocal(target.Position).XY + new Vector2(0, Height + animationOffset);
     }

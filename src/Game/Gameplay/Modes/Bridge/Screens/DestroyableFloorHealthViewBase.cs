@@ -7,7 +7,7 @@ abstract class DestroyableFloorHealthViewBase : View
     protected const float FillHeight = 44;
     const float FadeSeconds = 0.2f;
 
-    /// <summary>Below this the fill's round ends would cross.</summary>
+    /// <summary>The round ends of a narrower fill would overlap.</summary>
     const float LeastDrawnWidth = 22;
 
     Tween showTween;
@@ -37,7 +37,7 @@ abstract class DestroyableFloorHealthViewBase : View
                 // A heart alone would look like the cannon's own health.
                 Icon("item/bridge", 92).Straddle(Anchor.Left, -30),
                 HeartIcon = Icon("ui/heart", 52).Straddle(Anchor.Left, 4, -26),
-                // The hint fits between the gauges in the corners.
+                // The hint fits between the two gauges in the lower corners of the screen.
                 Hint = Pill(Small("TUTORIAL_BRIDGE").Sized(530, 112)).Straddle(Anchor.Bottom, y: -78).Hidden()
             );
 

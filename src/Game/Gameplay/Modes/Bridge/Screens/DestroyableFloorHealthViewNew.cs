@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The plank bridge's bar: hits stay on it as pale chunks for a moment, then drain away together. A repair sweeps over.</summary>
+/// <summary>The plank bridge's bar. Hits stay on it as white chunks for a moment, then drain away together.</summary>
 sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
 {
     const float DangerShare = 0.25f;

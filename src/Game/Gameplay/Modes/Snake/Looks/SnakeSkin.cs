@@ -2,12 +2,12 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>A band along the path from the tip of the tail to the head, whose outline cuts it off.</summary>
+/// <summary>A band along the path from the tip of the tail to the head. The part under the head is hidden.</summary>
 sealed class SnakeSkin(Image head, Line body)
 {
     public const float TailLength = 2.6f;
 
-    /// <summary>The distance between two points of the band. The tail has a finer one, as its pattern would show these steps.</summary>
+    /// <summary>The distance between two points of the band. On the tail, the pattern would show steps as wide as this.</summary>
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 

@@ -16,7 +16,7 @@ sealed class SnakeTrack : Component
     /// <summary>How far ahead of the head the arrows are at their faintest.</summary>
     const float Reach = 12;
 
-    /// <summary>The level is lost at the burrow, so nothing on the floor may cover it.</summary>
+    /// <summary>The burrow's drawing order. The level is lost at the burrow, so spikes on the floor must not cover it.</summary>
     const int BeforeSpikes = -900;
     static readonly Color Warning = Color.Hex(0xFF4A4A);
 
@@ -45,7 +45,7 @@ sealed class SnakeTrack : Component
         });
     }
 
-    /// <summary>Shows that the snake digs in, behind the earth that it throws up.</summary>
+    /// <summary>Shakes the burrow, and draws it in front of the snake, which digs in there.</summary>
     public void Quake()
     {
         burrow.SortingLayer = SortingLayers.Drop;
