@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Advertising;
 /// <summary>How often interstitials are shown, and to whom. "FS" is short for full screen; times are seconds.</summary>
 public sealed class AdsConfig : RemoteConfigs
 {
-    /// <summary>The cooldown where no segment matches.</summary>
+    /// <summary>The cooldown when none of <see cref="FSSegments"/> matches the player.</summary>
     [ShortKey("A")]
     public int FSTimeout = 80;
 

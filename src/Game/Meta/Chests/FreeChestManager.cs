@@ -85,7 +85,7 @@ public sealed class FreeChestManager : IInitializable
 
     internal bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
 
-    /// <summary>When the player gets the first chest key, points to the shop's chests. Happens once in a player's life.</summary>
+    /// <summary>Points to the shop's chests when the player has won a chest key. This happens once in a player's life.</summary>
     public void TryShowKeysTutorial()
     {
         if (Record.HasShownChestKeysTutorial || uiManager.GetScreen<NavBarPanel>() is not { } navBar)

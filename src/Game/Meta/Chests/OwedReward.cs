@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>A chest or a spin that the player is owed, and that has not been granted yet.</summary>
+/// <summary>A reward that the player is owed, and that has not been granted yet: a chest, or currencies.</summary>
 public sealed class OwedReward
 {
     public ChestType Chest = ChestType.None;

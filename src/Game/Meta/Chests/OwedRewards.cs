@@ -9,8 +9,8 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>
-/// Remembers each reward from the moment it is owed until it is granted, while its popup plays. The debt is in the save, so the
-/// reward is granted exactly once: by its popup, or at the next start if the game was closed before that.
+/// Keeps each owed reward in the save until it is granted, for example while its popup plays. If the game is closed before that, the reward
+/// is granted at the next start.
 /// </summary>
 public sealed class OwedRewards : IInitializable
 {

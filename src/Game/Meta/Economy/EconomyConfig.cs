@@ -41,7 +41,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("J")]
     public BonusCoinsFrequency[] BonusCoinsFrequencies = [new()];
 
-    /// <summary>The least number of levels between two coin power-ups.</summary>
+    /// <summary>The next coin power-up appears at least this many levels after the last one.</summary>
     [ShortKey("K")]
     public int CoinsPowerUpLevelLimit = 2;
 
@@ -96,7 +96,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("T")]
     public float BonusCoinsMultiplier = 2;
 
-    /// <summary>The share of a boss's health between two spills of coins.</summary>
+    /// <summary>The share of its health that a boss loses between two drops of coins.</summary>
     [ShortKey("AA")]
     public float BossCoinDropFrequency = 0.1f;
 

@@ -81,7 +81,7 @@ public sealed class EconomyManager
             dropManager.CreateCoinDrop(position, value);
     }
 
-    /// <summary>Decides whether the balance is converted, unless that was decided before. True when it was decided now.</summary>
+    /// <summary>Checks once whether the balance is from the old economy, and converts it if so. True if this call made the check.</summary>
     public bool CheckConvertToNewEconomy(bool checkCoinUpgrade)
     {
         if (!EconomyConfig.EnabledCoinsConversion || Conversion.IsConvertedNew)

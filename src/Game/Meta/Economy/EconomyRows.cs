@@ -62,7 +62,7 @@ public sealed class LevelCoinsFrequency : EconomyRow
     [ShortKey("C")]
     public int MinLevelCoinsFrequency = 3;
 
-    /// <summary>The drawn number is always smaller than this.</summary>
+    /// <summary>The largest number that can be drawn is one less than this, unless both limits are equal.</summary>
     [ShortKey("D")]
     public int MaxLevelCoinsFrequency = 8;
 }

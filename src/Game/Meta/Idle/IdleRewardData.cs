@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>When idle and quick earnings were last claimed, in Unix seconds.</summary>
+/// <summary>When the idle and the quick earnings were last claimed or reset, in Unix seconds.</summary>
 public sealed class IdleRewardData : ISavedRecord
 {
     [Moment]

@@ -104,7 +104,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             Finish(record);
     }
 
-    /// <param name="onFinish">Called once with the outcome, after the goods have arrived. An offer that is over fails at once.</param>
+    /// <param name="onFinish">Called once with the outcome, after any goods have arrived. An offer that is over fails at once.</param>
     internal void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
     {
         if (Records.Running(type, offerId) is not { } record)
@@ -131,10 +131,7 @@ public sealed class TimedOffersQueueManager : IInitializable
         }
     }
 
-    /// <summary>
-    /// Hands over what was bought. False if this device never asked the store for the product: the purchase then waits for the device
-    /// that asked.
-    /// </summary>
+    /// <summary>Hands over what was bought. False if no saved offer waits for a payment of this product.</summary>
     public bool ClaimOfferProduct(string productId)
     {
         if (Records.PaidFor(productId) is not { } record)

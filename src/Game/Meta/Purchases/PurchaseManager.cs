@@ -7,8 +7,8 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>
-/// The one way to buy for real money, one purchase at a time. What the store delivers is granted once, whether or not anybody
-/// waits for it, and is saved in one write with its entry in the history.
+/// Buys products for real money, one at a time. What the store delivers is granted once, whether or not anybody waits for it, and is saved
+/// in one write with its entry in the history.
 /// </summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener
 {
@@ -140,7 +140,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         return request;
     }
 
-    /// <summary>False leaves the purchase with the store, which offers it again.</summary>
+    /// <summary>If this returns false, the purchase stays with the store, which delivers it again later.</summary>
     bool TryGrant(ProductReceivedInfo product, Request? request)
     {
         try

@@ -42,7 +42,7 @@ public enum QuestObjectiveType
     UseBoosters = 11,
 }
 
-/// <summary>How far a quest has come. The numbers are saved.</summary>
+/// <summary>How far a quest has come.</summary>
 public enum QuestStateType
 {
     Inactive = 0,

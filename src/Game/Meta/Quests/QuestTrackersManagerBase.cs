@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. Its days go by the local wall clock.</summary>
 public abstract class QuestTrackersManagerBase
 {
-    // No change of time zone moves the wall clock further than this. A day that begins later was drawn under a wrong clock.
+    // No change of time zone moves the wall clock further than this. A day that lies even further ahead was drawn under a wrong clock.
     static readonly TimeSpan FurthestStart = TimeSpan.FromHours(50);
     static readonly TimeSpan ShortestPeriod = TimeSpan.FromMinutes(1);
 

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>Replaces the device's schedule of reminders whenever the game goes to the background.</summary>
+/// <summary>
+/// Once the player has been asked for permission, this replaces the device's reminders whenever the game goes to the background.
+/// </summary>
 public sealed class LocalNotificationManager : IInitializable
 {
     /// <summary>A title that is not translated.</summary>

@@ -22,7 +22,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("F")]
     public bool IsRVTimerEnabled;
 
-    /// <summary>Revives for a watched advert in a day; 0 for no limit.</summary>
+    /// <summary>How many revives a day can be paid for with a video; 0 for no limit.</summary>
     [ShortKey("G")]
     public int LimitRVCount;
 

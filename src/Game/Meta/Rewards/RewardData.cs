@@ -12,6 +12,6 @@ public sealed class RewardData : ISavedRecord
     public Currencies<SuperNumber> QuickSavedReward = new();
     public Currencies<SuperNumber> LeagueChestReward = new();
 
-    /// <summary>Chests and spins that the player is owed, and that are not granted yet.</summary>
+    /// <summary>Rewards that the player is owed, and that are not granted yet.</summary>
     public List<OwedReward> Owed = [];
 }

@@ -92,7 +92,7 @@ public sealed class RewardManager : IInitializable
     public Currencies<SuperNumber>? GetAndClaimMapEventChestReward(ItemPlacement placement) =>
         mapEventManager?.PlayerRewards is { } rewards ? Grant(rewards.ToSuperNumber(), placement) : null;
 
-    /// <summary>The roll is kept while the league lasts, so that the chest which is shown is the one which is granted.</summary>
+    /// <summary>Keeps the roll for the next calls, so that the chest that is granted is the one that was shown.</summary>
     public Currencies<SuperNumber> GetLeagueChestReward(bool recalculate)
     {
         if (!recalculate && Record.LeagueChestReward.Resources.Count > 0 && leagueOfChest == leagueManager.UnrewardedLeagueIndex)

@@ -13,7 +13,7 @@ public static class RewardTexts
     internal static string Span((int Min, int Max) count) =>
         count.Min < count.Max ? $"{NumberText.Of(count.Min)}-{NumberText.Of(count.Max)}" : NumberText.Of(Math.Max(0, count.Max));
 
-    /// <summary>The key of a currency's name; for one that has none, its plain name.</summary>
+    /// <summary>The key of a currency's name, or the name of the <see cref="InventoryType"/> if there is no key.</summary>
     internal static string NameKey(this InventoryTypeCollection collection, InventoryType type) =>
         LocalizationKeys.INVENTORY_TYPE_NAMES.GetValueOrDefault(type)
         ?? (collection.GetInfo(type)?.TranslationKey is { Length: > 0 } key ? key : type.ToString());

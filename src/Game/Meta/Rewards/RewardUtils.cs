@@ -39,7 +39,9 @@ public static class RewardUtils
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 
-    /// <summary>For amounts a minute: the minutes until the smallest of them reaches 1. It is 0 when the table pays nothing.</summary>
+    /// <summary>
+    /// For a table of amounts per minute: after how many minutes the smallest amount reaches 1; 0 when the table pays nothing.
+    /// </summary>
     internal static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
     {
         float minutes = 1 / GetAllRewardsTypes(table).Select(entry => (float)AmountOf(entry)).DefaultIfEmpty().Min();

@@ -1,7 +1,8 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>
-/// Holds the factors by which bonuses change the figures of weapons. A figure is multiplied by all its factors. Nothing is saved.
+/// Holds the factors by which bonuses change a weapon's values, such as its bullets' speed. All factors of a value are multiplied. Nothing
+/// is saved.
 /// </summary>
 public sealed class GenericMultiplierManager
 {
@@ -15,7 +16,7 @@ public sealed class GenericMultiplierManager
     internal IReadOnlyCollection<MultiplierGroup> GetGroupsAll() => groups.Values;
 }
 
-/// <summary>The named factors on one figure.</summary>
+/// <summary>The named factors of one value.</summary>
 sealed class MultiplierGroup(GenericMultiplierType type)
 {
     readonly Dictionary<string, float> factors = [];

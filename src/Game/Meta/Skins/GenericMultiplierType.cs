@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>A weapon figure that a skin can scale.</summary>
+/// <summary>A value of a weapon that a skin can change by a factor.</summary>
 public enum GenericMultiplierType
 {
     None = 0,

@@ -3,7 +3,9 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Applies the bonuses of weapon skins. Each call calculates them again, so they always match the skins of the moment.</summary>
+/// <summary>
+/// Applies the bonuses of weapon skins. Each call calculates them again from the skins that the player has and wears now.
+/// </summary>
 public sealed class ItemSkinBonusManager
 {
     const string FactorName = "SkinBonus";

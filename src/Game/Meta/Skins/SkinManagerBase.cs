@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of one kind of item: a provider for each item that has any, made when it is first asked for.</summary>
+/// <summary>The skins of one kind of item. Each item that has skins gets a provider as soon as one is needed.</summary>
 public abstract class SkinManagerBase : IInitializable
 {
     [Inject]

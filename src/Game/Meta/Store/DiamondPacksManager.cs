@@ -4,7 +4,9 @@ using static Tumbrix.Meta.Purchases.ProductIds;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>Knows what the diamond packs hold and credits them. Each has its bonus until it is bought, and again after a reset date.</summary>
+/// <summary>
+/// Knows what the diamond packs hold and credits them. If bonuses are on, a pack has one until it is bought, and again after a reset date.
+/// </summary>
 public sealed class DiamondPacksManager : IInitializable
 {
     [Inject]

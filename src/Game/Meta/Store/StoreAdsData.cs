@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>A stock of videos in the store: how many are left, and since when.</summary>
+/// <summary>A stock of videos in the store: how many are left, and when the current refill period began.</summary>
 public abstract class StoreAdsData : ISavedRecord
 {
     public int AdsAvailableCount;

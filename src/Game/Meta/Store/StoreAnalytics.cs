@@ -3,7 +3,7 @@ using Tumbrix.Meta.Purchases;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The events of purchases, offers and adverts.</summary>
+/// <summary>Reports purchases, offers and adverts to the statistics.</summary>
 public static class StoreAnalytics
 {
     extension(AnalyticsManager analytics)

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled again at local midnight.</summary>
+/// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled again on each local day.</summary>
 public sealed class StoreProgressiveRewardsController
 {
     internal const int SlotCount = 4;
@@ -40,7 +40,7 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>Called before the row or its badge is shown, not by the installer.</summary>
     public void Init()
     {
-        // A row rolled earlier would hold the amounts of a player at level 1, and one dated by the device could lie in the future.
+        // Before the row is unlocked, its amounts would be too low. Before the time is known, its date could lie in the future.
         if (!IsUnlocked || !timeManager.IsCached)
             return;
         if (Record.CurrentRewards.Count == 0 && !timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))

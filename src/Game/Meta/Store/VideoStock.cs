@@ -34,7 +34,7 @@ public abstract class VideoStock : IInitializable
     /// <summary>The count as the record keeps it.</summary>
     protected abstract ref int Left { get; }
 
-    /// <summary>When the running period began, in Unix seconds; 0 while the stock is full.</summary>
+    /// <summary>When the current refill period began, in Unix seconds; 0 in a refilling stock that is full.</summary>
     protected abstract ref long LastAdsTime { get; }
     protected abstract ASignal AvailabilityChanged { get; }
     protected long Now => (long)TimeManager.DateTime.ToUnixTimestamp();

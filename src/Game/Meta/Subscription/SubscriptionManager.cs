@@ -84,7 +84,7 @@ public sealed class SubscriptionManager : IInitializable
         uiPreloader.RunWhenReady(Listen);
     }
 
-    /// <summary>Asks the store. Until it answers, its last answer holds.</summary>
+    /// <summary>Asks the store whether the player is a member. Until the store answers, its last answer holds.</summary>
     public void CheckForMembership()
     {
         if (!Initialized)

@@ -87,7 +87,9 @@ public sealed class ReviveLuckyWheelManager : IInitializable
         return new(type, amount, slot.Type == ReviveLuckyWheelRewardType.FreeRevive);
     }
 
-    /// <summary>A booster without a price in coins stays what it is, to be used later.</summary>
+    /// <summary>
+    /// If a booster can't be used yet, coins or another booster take its place. One without a price in coins is given for later use.
+    /// </summary>
     (InventoryType Type, double Amount) UsableBooster(InventoryType booster, int amount)
     {
         var boosters = remoteConfigsManager.BoostersConfig;

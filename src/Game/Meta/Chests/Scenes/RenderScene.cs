@@ -19,7 +19,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
     public IReadOnlyList<SceneObject> RootObjects { get; private set; } = [];
     public bool IsLoaded { get; private set; }
 
-    /// <summary>Whether camera and lights are on. A value that is set earlier takes effect when the scene has loaded.</summary>
+    /// <summary>Whether camera and lights are on. A value that is set before the scene has loaded takes effect after loading.</summary>
     public bool IsRendering
     {
         get;
@@ -32,7 +32,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
 
     public static RenderScene? Get(string id) => ScenesDict.GetValueOrDefault(id);
 
-    /// <summary>A load that is cancelled doesn't call <paramref name="onFinish"/>.</summary>
+    /// <summary>A load that fails or is cancelled doesn't call <paramref name="onFinish"/>.</summary>
     public void Load(Action? onFinish, CancellationToken cancellationToken) => LoadAsync(onFinish, cancellationToken).Forget();
 
     public void SetLight(bool isOn)
@@ -125,7 +125,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
 sealed class RenderScene<T>(string scenePath, RenderTarget renderTexture) : RenderScene(scenePath, renderTexture)
     where T : Component
 {
-    /// <summary>Null until the scene is loaded.</summary>
+    /// <summary>Null before the scene has loaded, and after <see cref="Clear"/>.</summary>
     public T? View { get; private set; }
 
     public static new RenderScene<T>? Get(string id) => RenderScene.Get(id) as RenderScene<T>;

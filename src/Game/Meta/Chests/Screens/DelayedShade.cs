@@ -2,7 +2,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Replaces a popup's own shade when the scene behind should stay visible for a while. The popup's light is delayed too.</summary>
+/// <summary>
+/// Darkens the scene behind a popup after a delay, in place of the background that popups share. The popup's light is delayed too.
+/// </summary>
 sealed class DelayedShade(Picture shade, Element light)
 {
     const float DelayedBackgroundFadeDuration = 1;

@@ -9,8 +9,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Chests.Screens;
 
 /// <summary>
-/// Opens a chest of any kind: it lands, waits for a tap, bursts, gives up its rewards and may offer a second one. From the moment
-/// that the popup opens the chest is owed, and it is granted exactly once however the show ends.
+/// Opens a chest of any kind: the chest lands, waits for a tap, bursts and shows its rewards, and a second chest may be offered. Unless the
+/// caller has granted the rewards, the popup grants them exactly once, however it is closed.
 /// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAtStart
@@ -79,7 +79,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
 
     /// <summary>
-    /// When the popup leaves, the common background appears behind the popup's own shade, so that the next screen can take it over.
+    /// When the popup leaves, the background that popups share appears behind the popup's own shade, ready for the next screen.
     /// </summary>
     public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
@@ -168,7 +168,9 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         readyToOpenDelayedCall = Tween.After(ReadyToOpenFallback, LeaveIntro).OnRealTime().TiedTo(Object);
     }
 
-    /// <summary>Shows the new chest in place of the old one. The same kind again is only a double tap, unless it was bought.</summary>
+    /// <summary>
+    /// Shows the new chest in place of the old one. A chest of the same kind comes from a double tap and is ignored, unless it was bought.
+    /// </summary>
     protected override void OnPropertiesUpdated()
     {
         if (Properties is not { Type: ChestType.ShopChestSilver or ChestType.ShopChestGold } && Properties!.Type == Type)
@@ -202,7 +204,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         choices.IsShown = false;
     }
 
-    /// <summary>Grants the chest that is shut, if there is one, and returns what it held.</summary>
+    /// <summary>Opens the chest that is still shut, if there is one: grants what is owed, and returns what the chest held.</summary>
     Currencies<SuperNumber>? OpenChest()
     {
         if (!isChestShut)
@@ -277,7 +279,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     {
         if (!IsVisible || offered != showing)
         {
-            // The popup was closed while the video ran. A video that was watched still pays.
+            // While the video ran, the popup was closed or went on to another chest. A video that was watched still earns its chest.
             if (videoWatched)
                 owedRewards.Settle(owedRewards.OweChest(offered.Type, isSecond: true));
             return;

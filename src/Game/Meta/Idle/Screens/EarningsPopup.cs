@@ -47,7 +47,7 @@ public abstract class EarningsPopup : CloseableScreen
 
     protected override void OnClosed() => Rewards.Clear();
 
-    /// <summary>The list stays for a moment, while its currencies take off.</summary>
+    /// <summary>Keeps the claimed list on screen for a moment, while its currencies fly to their counters.</summary>
     protected void ShowClaim()
     {
         AudioManager.PlaySound("Reward");

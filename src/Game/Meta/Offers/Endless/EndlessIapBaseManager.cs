@@ -72,7 +72,9 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             ClaimReward(slot);
     }
 
-    /// <summary>What was paid for is always handed over, but the ladder moves only past the step that it stands on.</summary>
+    /// <summary>
+    /// Grants a step that was paid for even if it isn't the current one any more. Only the current step moves the player up.
+    /// </summary>
     internal void ClaimReward(EndlessIapSlot slot)
     {
         bool isCurrent = slot == CurrentSlot;
@@ -80,7 +82,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             return;
         using (PlayerDataManager.SaveTogether())
         {
-            // A step that was paid for is already counted once, by its purchase.
+            // A step that costs money needs no scope here, because its purchase has already opened one.
             using InventoryManager.OnceScope? once =
                 slot.UnlockMode == EnslessIapSlotUnlockMode.Paid
                     ? null
@@ -123,7 +125,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
 
     protected abstract void SaveRecord();
 
-    /// <summary>Runs the action as soon as that screen is not in the middle of opening.</summary>
+    /// <summary>Runs the action as soon as <typeparamref name="TScreen"/> is not in the middle of opening.</summary>
     protected void Once<TScreen>(Action action)
         where TScreen : UIScreenBase
     {

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>The starter pack, and what goes on after it.</summary>
+/// <summary>The starter pack, and what is called when its popup is over.</summary>
 public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
 {
     bool isFlowCompleted;
@@ -25,7 +25,7 @@ public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
     }
 }
 
-/// <summary>The starter pack in the place of an advert. However it ends, the game goes on once.</summary>
+/// <summary>Shows the starter pack in the place of an advert. However the popup ends, its <c>OnFlowCompleted</c> is called once.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPackPopupProperties>
 {

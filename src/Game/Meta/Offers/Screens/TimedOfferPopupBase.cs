@@ -10,7 +10,9 @@ using Tumbrix.Ui.Shared.Sequencer;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>Shows a timed offer and sells it. Afterwards it leads to the item that the offer was about.</summary>
+/// <summary>
+/// Shows a timed offer and sells it. After a purchase, it opens the page of the item that the offer was about, if there is one.
+/// </summary>
 /// <param name="picture">The sprite over the rewards.</param>
 public abstract class TimedOfferPopupBase(string title, string colour, string picture)
     : CloseableScreen<TimedOfferBaseProperties>,

@@ -53,7 +53,8 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
     public bool IsConversionOffer(TimedOfferInfo offer) => offer.Type == Type && IsChainAlive && Chain.CurrentConversionCounter > 0;
 
     /// <summary>
-    /// The item that an offer of this shard is meant for. All drones share one shard, so their item is noted in the chain.
+    /// The item that an offer of this shard is meant for. All drones share one shard, so <see cref="OfferConversionData"/> notes which
+    /// drone is meant.
     /// </summary>
     public AItemConfig? ItemOf(InventoryType shardType) =>
         shardType == InventoryType.ShardSpectral

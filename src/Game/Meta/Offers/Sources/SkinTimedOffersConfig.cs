@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>The packs around a weapon's skin.</summary>
+/// <summary>The packs that sell a weapon's skin with a few extras.</summary>
 public sealed class SkinTimedOffersConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -37,7 +37,7 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     public override void OnPostClaimed(TimedOfferInfo offer) => itemSkinsHelper.TryUnlockSkin(GetSkinIdFromOffer(offer.Id), equip: true);
 
-    /// <summary>To be called when the player has got the skin in some other way.</summary>
+    /// <summary>Ends the running offer of a skin that the player has just got.</summary>
     internal void TryCloseOfferWithSkin(string skinId)
     {
         if (Catalogue.Find(row => row.SkinId == skinId) is { } row)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>The offers shown to a player who fell behind the suggested level.</summary>
+/// <summary>When the player was offered the pack that helps with items that lag behind the level.</summary>
 public sealed class UnderpoweredOffersData : ISavedRecord
 {
     public List<Offer> OffersHistory = [];

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Chests;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
-/// <summary>The chest that fills as the day's quests are claimed.</summary>
+/// <summary>The chest for the day's quests, with a bar that fills as they are claimed.</summary>
 sealed class MasterQuestItem : View
 {
     const float SlideSeconds = 0.4f;
@@ -59,7 +59,7 @@ sealed class MasterQuestItem : View
         previewButton.IsInteractable = state != QuestStateType.Claimed;
     }
 
-    /// <summary>Lets the bar run on and the chest jump. Nothing happens for a step too small to see.</summary>
+    /// <summary>Slides the bar to the new progress while the chest shakes. Nothing happens for a step too small to see.</summary>
     public void PlayProgress(float newProgress, Action onFinish)
     {
         if (MathF.Abs(newProgress - progressBar.Value) < SmallestStep)

@@ -31,7 +31,7 @@ sealed class ReviveBonusView : View
             .Wide(ReviveScreen.ButtonWidth)
             .OnTap(Explain);
 
-    /// <summary>Hides itself where the revive brings nothing.</summary>
+    /// <summary>Shows the bonuses of the next revive, or hides the view if there are none.</summary>
     public void Show(UIScreenBase screen)
     {
         owner = screen;

@@ -31,7 +31,7 @@ sealed class ReviveDesk
     public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
     public bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
 
-    /// <summary>This run has had its paid revive: from now on only diamonds and the wheel are taken.</summary>
+    /// <summary>This run has had its paid revive: from now on the classic screens offer only diamonds and the wheel.</summary>
     public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
     /// <summary>True from the level on at which the lucky wheel replaces the video.</summary>

@@ -71,7 +71,7 @@ abstract class ReviveScreen : GameScreen
             RefreshDiamonds();
         haveDiamondsFallen = false;
 
-        // With every way to pay on it the offer is too high for its room, and shrinks as a whole.
+        // An offer that shows every way to pay is too high for the space between the HUD and the wreck, so it is scaled down.
         float room = Screen.Height - HudHeight - WreckHeight;
         var scale = new Vector3(room / MathF.Max(offer.Box.Rect.Height, room));
         if (offer.Transform.LocalScale != scale)
@@ -97,7 +97,7 @@ abstract class ReviveScreen : GameScreen
     {
         if (type != InventoryType.Diamond)
             return;
-        // A lower balance waits for the frame's end: it may be the price of the revive, and the offer shouldn't change as it leaves.
+        // A lower balance is shown at the frame's end: the diamonds may have paid for the revive, and a closing offer shouldn't change.
         if (after > before)
             RefreshDiamonds();
         else

@@ -7,7 +7,8 @@ namespace Tumbrix.Meta.Rewards.Screens;
 public static class FlyingResourceUtils
 {
     /// <summary>
-    /// Flies between two spots of the world. <paramref name="onComplete"/> is called even when nothing can fly, so it may grant.
+    /// Flies the icon from one spot of the world to another. <paramref name="onComplete"/> is called even if that fails, so it may grant
+    /// the reward.
     /// </summary>
     public static void ShowFlyingResource(
         IUiManager uiManager,

@@ -32,10 +32,10 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
 
     public override void Sample() => rewards.Show(Gift.Type, 100, this);
 
-    /// <summary>Puts the gift into the wallet. All that this method saves is one write.</summary>
+    /// <summary>Puts the gift into the wallet. Everything that this method saves is written together.</summary>
     protected abstract void Grant();
 
-    /// <summary>The whole sketch.</summary>
+    /// <summary>The popup's whole sketch, with this title and text.</summary>
     protected Element Offer(string titleKey, string textKey) =>
         Stack(
             Panel(

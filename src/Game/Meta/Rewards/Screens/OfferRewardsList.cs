@@ -18,7 +18,7 @@ public sealed class OfferRewardsList : View
 
     protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>(columns: 2).Gaps(12).FullWidth());
 
-    /// <summary>For sketches: what stands before the currencies.</summary>
+    /// <summary>For sketches: puts these elements before the currencies.</summary>
     public OfferRewardsList BeginningWith(params ReadOnlySpan<Element> first)
     {
         items.With(first);

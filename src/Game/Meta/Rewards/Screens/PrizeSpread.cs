@@ -64,7 +64,9 @@ public sealed class PrizeSpread : View
         widget.SetCustomPreview(() => { });
     }
 
-    /// <summary>Ignored while another reveal is running. While the accelerator speeds up, there are no pauses.</summary>
+    /// <summary>
+    /// Lets the cards arrive one by one, without pauses while the accelerator speeds up. Ignored while cards are still arriving.
+    /// </summary>
     /// <param name="from">The spot of the world that the cards fly out of.</param>
     /// <param name="pause">Real seconds from one card to the next.</param>
     public void Reveal(AnimationAccelerator accelerator, Vector3? from, float pause, Action? then = null)

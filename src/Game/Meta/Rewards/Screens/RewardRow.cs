@@ -19,7 +19,7 @@ public sealed class RewardRow : View
     protected override Element Sketch() => grid = Grid(MostInRow).Balanced().Gaps(32);
 
     /// <summary>Widgets that are shown stay where they are, so a list may be refreshed under the player's finger.</summary>
-    /// <param name="screen">Where the widgets' teasers are nested.</param>
+    /// <param name="screen">The screen over which the widgets' teasers open.</param>
     public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen) =>
         Show([.. rewards.Resources.Select(reward => (reward.Key, reward.Value))], screen);
 

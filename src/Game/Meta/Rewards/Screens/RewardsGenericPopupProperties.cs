@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>What was bought or won.</summary>
+/// <summary>What was bought.</summary>
 public sealed class RewardsGenericPopupProperties : GameScreenProperties
 {
     public Currencies<SuperNumber> Rewards { get; set; } = new();

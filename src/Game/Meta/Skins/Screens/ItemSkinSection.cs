@@ -9,7 +9,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Skins.Screens;
 
-/// <summary>The sheet of a weapon's skins: the one that is tapped is tried on, shows its bonuses, and can be equipped or bought.</summary>
+/// <summary>
+/// The sheet of a weapon's skins. A tap on a skin shows its look and its bonuses, and the buttons below equip or buy the skin.
+/// </summary>
 public sealed class ItemSkinSection : ItemSubTabSectionBase
 {
     const int MinElementsCount = 5;

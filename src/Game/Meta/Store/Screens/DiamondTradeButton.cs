@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A pack that costs diamonds. Its price is red while they are short, and a tap then leads to more of them.</summary>
+/// <summary>A pack that costs diamonds. If the player has too few, the price is red, and a tap says so.</summary>
 abstract class DiamondTradeButton : LiveView
 {
     [Inject]
@@ -24,7 +24,7 @@ abstract class DiamondTradeButton : LiveView
 
     bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Trade.Price;
 
-    /// <summary>For sketches.</summary>
+    /// <summary>For sketches: the button that shows the price and starts the purchase.</summary>
     protected Button PriceButton() => Buy = Push(Onward, "0", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
 
     protected abstract void AskToConfirm();

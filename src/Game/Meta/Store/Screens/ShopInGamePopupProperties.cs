@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Where the shop popup opens, and from where.</summary>
+/// <summary>The section at which the shop popup opens, and the screen that opens it.</summary>
 public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool instant, object? previousScreen) : GameScreenProperties
 {
     /// <summary><see cref="ShopSection.None"/> leaves the list where it is.</summary>

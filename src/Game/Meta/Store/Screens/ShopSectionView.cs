@@ -17,7 +17,7 @@ public abstract class ShopSectionView : View
     /// <summary>The shop has closed, or the section is no longer offered.</summary>
     public virtual void OnHide() { }
 
-    /// <summary>What the shop scrolls to for a section, if this view holds it.</summary>
+    /// <summary>The element that the shop scrolls to for a section; null if this view doesn't hold that section.</summary>
     public virtual Element? TargetOf(ShopSection section) => section == Section ? this : null;
 
     public override void Sample() => OnShow();

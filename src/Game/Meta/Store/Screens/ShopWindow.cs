@@ -15,7 +15,7 @@ public static class ShopWindow
     internal static Element Shelf(string colour, string title, params ReadOnlySpan<Element> goods) =>
         Column(Ribbon(colour, Heading(title)).AtLeast(620)).With(goods).Gaps(20).Wide(Width);
 
-    /// <summary>A pack in a row of several: how much, its picture, and below that what it takes to get it.</summary>
+    /// <summary>A pack in a row of several: its amount, its picture, and below them the rest, such as its button.</summary>
     internal static Picture Pack(string colour, Element amount, Picture picture, params ReadOnlySpan<Element> foot) =>
         Tile(colour, amount, Lit(picture), Space()).With(foot).Gaps(4).Pad(16, 22, 16, 24).FullWidth();
 
@@ -23,7 +23,7 @@ public static class ShopWindow
     public static Picture Banner(string colour, Picture picture, Element words, Element button) =>
         Card(colour, Lit(picture), words.Gaps(4).Align(Anchor.Left).Grow(), button).Gaps(20).Wide(Width);
 
-    /// <summary>The store's price of a product; a tap buys it through the shop that it stands in.</summary>
+    /// <summary>A button with the store's price of a product. A tap buys the product through the shop that the button stands in.</summary>
     internal static IAPButtonVisual ProductButton() =>
         Insert<IAPButtonVisual>()
             .Also(it => it.OnClicked += button => button.Object.Above<ShopTabContent>()?.OnPurchaseButtonPressed(button));
@@ -33,7 +33,7 @@ public static class ShopWindow
     /// <summary>What takes a button's place when there is nothing left to get.</summary>
     public static Element Done(string key) => Row(Icon("ui/check-green", 64), Strong(key)).Gaps(6).High(124);
 
-    /// <summary>Says that the diamonds are short, and in the store screen leads to them.</summary>
+    /// <summary>Says that the player has too few diamonds. In the store screen, this also scrolls to the diamond packs.</summary>
     internal static void TellOfMissingDiamonds(this IUiManager uiManager, Element asker)
     {
         if (asker.Object.Above<ShopInGamePopup>() is null && uiManager.GetScreen<StorePanel>() is { IsVisible: true } store)

@@ -32,7 +32,7 @@ sealed class StoreDiamondPackButton : View
                 bestValue = BestValue().Hidden()
             );
 
-    /// <summary>For sketches. The pictures grow with the packs.</summary>
+    /// <summary>For sketches: sets the diamond pack that the button sells, and the picture that belongs to it.</summary>
     public StoreDiamondPackButton Of(string productId)
     {
         packId = productId;

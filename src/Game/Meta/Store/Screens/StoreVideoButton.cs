@@ -5,7 +5,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A reward of the shop for a video, as long as its stock lasts. It can be tapped while no video is ready, and then says so.</summary>
+/// <summary>
+/// Gives a reward of the shop for a video, as long as the stock lasts. The button can be tapped while no video is ready, and then says so.
+/// </summary>
 abstract class StoreVideoButton : RVButton
 {
     [Inject]
@@ -58,7 +60,7 @@ abstract class StoreVideoButton : RVButton
         Refill.IsShown = !IsGift;
     }
 
-    /// <summary>For sketches: the button, of a width that every language fits.</summary>
+    /// <summary>For sketches: the button that claims the reward.</summary>
     protected Button FreePush(float width) => VideoPush("FREE").Wide(width).Pad(18, 10, 18, 22).Gaps(8);
 
     protected override void OnCreate() => Refill.Follow(Stock);

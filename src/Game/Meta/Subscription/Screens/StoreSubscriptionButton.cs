@@ -3,13 +3,13 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Subscription.Screens;
 
-/// <summary>The membership's banner in the shop, past which its rewards run.</summary>
+/// <summary>The membership's banner in the shop, with a row of its rewards that scrolls endlessly.</summary>
 sealed class StoreSubscriptionButton : View
 {
     const float CellWidth = 150;
     const float ViewportWidth = 620;
 
-    /// <summary>How far from the viewport's ends a reward begins to fade, and how far from them it has gone.</summary>
+    /// <summary>How far from the viewport's ends a reward begins to fade, and how far from them it is invisible.</summary>
     const float FadeFrom = 100;
     const float GoneAt = 40;
 

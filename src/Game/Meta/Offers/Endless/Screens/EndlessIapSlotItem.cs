@@ -99,7 +99,7 @@ sealed class EndlessIapSlotItem : View
         ShowOff(false);
     }
 
-    /// <summary>Carries out a tap that came while the rows were moving, unless a later one has claimed the step.</summary>
+    /// <summary>Carries out a tap that came while the rows were moving, unless a later tap has claimed the step.</summary>
     public void RepeatTap()
     {
         if (IsShown && !isClaiming)

@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Store.Screens.Sections;
 /// <summary>The silver and the gold chest.</summary>
 sealed class ChestsShopSection : ShopSectionView
 {
-    /// <summary>Keeps clear of the info button in the corner.</summary>
+    /// <summary>Keeps the titles clear of the info button in the corner.</summary>
     const float TitleWidth = 350;
 
     Label silverShards = null!;

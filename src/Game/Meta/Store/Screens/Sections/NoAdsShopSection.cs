@@ -5,7 +5,9 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>Sells the end of adverts to a player who still sees them, and says that any purchase brings it.</summary>
+/// <summary>
+/// Sells the end of adverts to a player who still sees them. If configured, a line above says that any purchase ends them.
+/// </summary>
 sealed class NoAdsShopSection : ShopSectionView
 {
     Button teaser = null!;
