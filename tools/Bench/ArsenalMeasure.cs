@@ -13,7 +13,7 @@ sealed class ArsenalMeasure : IMeasure
 {
     const int Level = 200;
 
-    /// <summary>About ten balls a second burst and are replaced. Of weaker balls the plasma would burst more than a level has.</summary>
+    /// <summary>At this value, about ten balls burst in a second. At a lower one, the plasma would burst more than a level has.</summary>
     const long BallValue = 200_000;
     const float SecondsBetweenAbilities = 8;
 

@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Sprites against plain SpriteBatch on the same card, particles without a card, and the garbage of a full picture.</summary>
+/// <summary>Compares the sprites with plain SpriteBatch, and measures many particles and the garbage of a full picture.</summary>
 sealed class DrawingMeasure : IMeasure
 {
     const int Sprites = 5000;
@@ -44,8 +44,8 @@ sealed class DrawingMeasure : IMeasure
     }
 
     /// <summary>
-    /// Both sides hand the driver the same turned and tinted sprites. The sprites lie beside the picture: where the processor stands in for
-    /// the card, rasterising them would take longer than either side's own work.
+    /// Both sides hand the driver the same turned and tinted sprites. The sprites lie outside the picture: where the processor stands in
+    /// for the graphics card, rasterising them would take longer than either side's own work.
     /// </summary>
     static double SpritesOverSpriteBatch(Studio studio)
     {

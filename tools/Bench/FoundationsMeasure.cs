@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>What the registry of configurations adds to the start, and what a remembered formula costs beyond its text.</summary>
+/// <summary>What the registry of configurations adds to the start, and how long it takes to look up a remembered formula.</summary>
 sealed class FoundationsMeasure : IMeasure
 {
     const int Calls = 1000;

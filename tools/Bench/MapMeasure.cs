@@ -12,7 +12,7 @@ sealed class MapMeasure : IMeasure
 {
     public const int Level = 50;
 
-    /// <summary>Saving the map's record writes a text of 280 KB and checks it. This limit shows when that grows.</summary>
+    /// <summary>Saving the map's record writes and checks a long text. This limit shows when the text grows.</summary>
     const int SavingKilobytes = 1536;
 
     // Most frames allocate nothing, so only a long run has a fair share of those in which the map changes and is saved.

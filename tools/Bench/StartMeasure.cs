@@ -5,7 +5,7 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The program itself, built and packaged: it opens the graphics card, starts on an empty save, draws the menu and ends.</summary>
+/// <summary>How long the program takes to reach the menu, built and packaged, on an empty save and on one that has been used.</summary>
 sealed class StartMeasure : IMeasure
 {
     static readonly string repository = IoPath.GetDirectoryName(Content.Root)!;
@@ -38,7 +38,7 @@ sealed class StartMeasure : IMeasure
         }
     }
 
-    /// <summary>The script's last line names the archive, which has its folder beside it.</summary>
+    /// <summary>The last line that the script prints names the archive. The packaged folder lies beside the archive.</summary>
     static string Package()
     {
         string archive = OwnProcess.Output("bash", [IoPath.Combine(repository, "package")])[^1];

@@ -14,7 +14,7 @@ sealed class Uploading : Nowhere
         compositor = new(this);
     }
 
-    /// <summary>The first drawing has all that is missing decoded side by side, and a second one waits for it.</summary>
+    /// <summary>The first drawing has all missing sprites decoded in parallel. Where waiting is allowed, a second one waits.</summary>
     public void DrawScene()
     {
         waits = hasMissed = false;

@@ -37,7 +37,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         Game.Get<BallSpawnManager>().StopSpawning();
     }
 
-    /// <summary>Replaces the balls by this many that outlast a demonstration, of all sizes up to the given one.</summary>
+    /// <summary>Replaces the balls by tough ones, of all sizes up to the given one.</summary>
     public void Bouncers(int count = 5, int largest = 2)
     {
         var balls = Game.Get<BallSpawnManager>();
@@ -60,7 +60,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         stage.Driver.Wait(seconds);
     }
 
-    /// <summary>Stands and fires for a second, and on until a shot is well on its way.</summary>
+    /// <summary>Stands and fires for a second, and then until a new shot has left the muzzle.</summary>
     public void Volley()
     {
         var bullets = Game.Get<WeaponsManager>().BulletManager!.Bullets;

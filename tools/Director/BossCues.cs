@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Dragon;
 
 namespace Tumbrix.Director;
 
-/// <summary>The moments of a fight with a boss or with dragons.</summary>
+/// <summary>Script commands that play on until a certain moment of a fight with a boss or with dragons.</summary>
 sealed class BossCues(Stage stage) : ICues
 {
     static IReadOnlyList<ABallController> Balls => ProjectContext.Container.Get<BallSpawnManager>().Balls;

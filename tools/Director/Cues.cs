@@ -34,7 +34,7 @@ sealed class Cues(Stage stage) : ICues
     public void Give(string currency, int amount) =>
         ProjectContext.Container.Get<InventoryManager>().Add(Enum.Parse<InventoryType>(currency), amount, ItemPlacement.cheats);
 
-    /// <summary>Who plays <c>autoplay</c> from now on: <c>sure</c> (as at first), <c>middling</c>, or <c>reckless</c> to lose.</summary>
+    /// <summary>Chooses who plays during <c>autoplay</c>: <c>sure</c> (the default), <c>middling</c>, or <c>reckless</c> to lose.</summary>
     public void Pilot(string skill) => stage.Hire(Skill.Named(skill) ?? throw new DriverException($"There is no pilot \"{skill}\"."));
 
     public void LoseFocus() => App.SetFocused(false);

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say to stage the moments in which something could be hidden.</summary>
+/// <summary>Script commands that stage moments in which one thing could hide another.</summary>
 sealed class FightCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
@@ -24,7 +24,7 @@ sealed class FightCues(Stage stage) : ICues
         }
     }
 
-    /// <summary>Shoots a prize ball open, and a big ordinary one beside it.</summary>
+    /// <summary>Bursts a prize ball, and a big ordinary ball beside it.</summary>
     public void BurstPrize()
     {
         var prize = Spawn(BallType.PowerUp, 0, 100, new(-2, 6, 0), PowerUpType.Freeze);

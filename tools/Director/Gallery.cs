@@ -3,7 +3,7 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Director;
 
-/// <summary>Takes a picture of each view by itself, with sample data in a newly started game, and says what is wrong with it.</summary>
+/// <summary>Shows each view by itself with sample data, in a newly started game. Takes pictures and reports what is wrong.</summary>
 sealed partial class Gallery(Stage stage, Options options)
 {
     // Long enough for things to arrive and for numbers to count up.

@@ -5,10 +5,10 @@ namespace Tumbrix.Director;
 /// <summary>What a script can say about leagues, tournaments and races.</summary>
 sealed class LeagueCues(Stage stage) : ICues
 {
-    /// <summary>From the next start on, the tournament and the race invite the player in the menu.</summary>
+    /// <summary>From the next start on, the tournament, the race and the map invite the player in the menu.</summary>
     public void Invitations(bool areOn = true) => stage.Chooser.IsInvited = areOn;
 
-    /// <summary>Opens the chest that is coming, takes its picture and leaves.</summary>
+    /// <summary>Waits for a chest, opens it, takes a picture of its contents and leaves.</summary>
     public void OpenChest(string picture)
     {
         var driver = stage.Driver;

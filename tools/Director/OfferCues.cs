@@ -33,7 +33,7 @@ sealed class OfferCues(Stage stage) : ICues
         Dismiss();
     }
 
-    /// <summary>Closes what other features greet the player with.</summary>
+    /// <summary>Closes the popups with which other features greet the player.</summary>
     public void Dismiss()
     {
         do stage.Driver.Wait(1);
@@ -55,7 +55,7 @@ sealed class OfferCues(Stage stage) : ICues
         Game.Get<EndlessIap2Manager>().Data.RewardIndex = step - 1;
     }
 
-    /// <summary>Gives the skin offers, which ship without any, one to sell.</summary>
+    /// <summary>Adds a skin to the skin offers, which ship without any.</summary>
     public void OfferSkin(string skinId)
     {
         var source = Game.Get<SkinTimedOffersSourceManager>();

@@ -12,7 +12,7 @@ sealed class Onlooker
     const float Faintest = 0.15f;
     const int Culprits = 6;
 
-    /// <summary>Where a number or the cannon is looked at, as parts of its half width and height.</summary>
+    /// <summary>The points at which a number or the cannon is checked, from -1 to 1 across its width and its height.</summary>
     static readonly Vector2[] Spots =
     [
         .. from x in Enumerable.Range(-8, 17) from y in Enumerable.Range(-4, 9) select new Vector2(x / 8f, y / 4f),

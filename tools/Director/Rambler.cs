@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Director;
 
 /// <summary>
-/// Plays at random: taps, fights a little, minimises the window, cuts the line, and closes or kills the game at any moment. Fails when
+/// Plays at random: taps, fights a little, minimises the window, goes offline, and closes or kills the game at any moment. Fails when
 /// nothing is scored for long, when the level number falls, or when the <see cref="Ledger"/> finds something paid twice.
 /// </summary>
 sealed class Rambler(Stage stage)
@@ -58,7 +58,7 @@ sealed class Rambler(Stage stage)
         Console.WriteLine($"Granted once: {string.Join(", ", ledger.Grants.Select(it => $"{it.Key} {it.Value}"))}");
     }
 
-    /// <summary>Only signing out or deleting the account, after which the device has a new id, may set him back.</summary>
+    /// <summary>The level may only fall when the player signs out or deletes the account. The device then has a new id.</summary>
     void CheckLevelIsKept()
     {
         var before = reached;
@@ -70,7 +70,7 @@ sealed class Rambler(Stage stage)
         Console.WriteLine($"He left his account at level {before.Level}.");
     }
 
-    /// <summary>Unlike for other scripts, no screen is answered for this one or kept away from it.</summary>
+    /// <summary>Lets every screen come up and leaves all answers to the random taps, unlike in other scripts.</summary>
     void MeetEverything()
     {
         stage.Chooser.Habit = Habit.Waits;
@@ -146,7 +146,7 @@ sealed class Rambler(Stage stage)
         Driver.Autoplay(() => Time.RealNow >= end || State != GameState.Playing);
     }
 
-    /// <summary>As the window does it: the finger is taken off, and a minimised game runs no frames.</summary>
+    /// <summary>Takes the focus from the game as its window does: the touch is cancelled, and a minimised game runs no frames.</summary>
     void LookAway(RandomStream chance, bool minimises)
     {
         InputQueue.Press(new(chance.Range(0f, Screen.Width), chance.Range(0f, Screen.Height)));

@@ -29,7 +29,7 @@ sealed class Stage : IDisposable
 
     public Driver Driver { get; }
 
-    /// <summary>Unless a script says otherwise it declines perks and boosters, so that no script has to know of them.</summary>
+    /// <summary>Declines perks and boosters unless a script says otherwise, so that most scripts need not know of them.</summary>
     public Chooser Chooser { get; } = new();
 
     /// <summary>Stands in for the settings file from the next start on.</summary>
@@ -115,7 +115,7 @@ sealed class Stage : IDisposable
         save.HardSaveAllData();
     }
 
-    /// <summary>Runs until the splash has gone, or has an error to show.</summary>
+    /// <summary>Runs until the splash has gone or an error has been logged.</summary>
     void StartGame()
     {
         var platform = LocalPlatform.Create(SaveFolder, Settings);

@@ -13,7 +13,7 @@ sealed class StoreCues(Stage stage) : ICues
     static ItemsManager Items => ProjectContext.Container.Get<ItemsManager>();
     static UpgradeManager Upgrades => ProjectContext.Container.Get<UpgradeManager>();
 
-    /// <summary>Hands the player an item at a tier and a power level, without a price or a show.</summary>
+    /// <summary>Hands the player an item at a tier and a power level, without a price or an animation.</summary>
     public void OwnItem(string name, int tier, int power)
     {
         var entry = Entry(name);

@@ -162,7 +162,7 @@ sealed class Stranger(Stage stage) : ICues
             return;
         if (!met.Add($"menu {(isThorough ? Level : Level / 10)}"))
             return;
-        // The banner of the level that was won is still leaving.
+        // After a win, the banner of the level is still moving off the screen.
         Driver.Wait(LookSeconds);
         Picture("menu");
     }
@@ -178,7 +178,7 @@ sealed class Stranger(Stage stage) : ICues
         }
         if (Screens.Where(IsGreeting).DistinctBy(popup => popup.GetType().Namespace).Count() > 1)
             throw new DriverException($"Popups of two features lie over each other: {sight}.");
-        // A screen that now offers another button to go on has changed, so it is pictured again.
+        // In a thorough run, a screen is pictured again when it offers another button to go on.
         if (
             State != GameState.Playing
             && sight != ""

@@ -1,6 +1,6 @@
 #!/bin/sh
 # Cuts the CJK faces of the npm packages down to the characters of the everyday standards (GB 2312, Big5 level 1,
-# JIS level 1, KS X 1001) and copies the small faces whole. Debian: libharfbuzz-bin python3. Usage: cut-fonts.sh node_modules
+# JIS level 1, KS X 1001) and copies the small faces whole. Debian packages: libharfbuzz-bin python3. Usage: cut-fonts.sh node_modules
 set -e
 src=$1/@expo-google-fonts
 out=$(dirname "$0")/../../content/Fonts

@@ -27,7 +27,7 @@ static class PerkWorth
             BoostersType.HuntersMark,
         ];
 
-    /// <summary>Prints a line for each whose name holds a word. False when a perk misses its rarity's worth by more than a third.</summary>
+    /// <summary>Prints a line for each perk or booster that a word names. False if a word is unknown or a perk misses its target.</summary>
     public static bool Report(string[] words)
     {
         Words asked = new(words);

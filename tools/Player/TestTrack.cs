@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player;
 
-/// <summary>A new game in which ordinary levels are played against the clock, with only the plain cannon, which no ball can hit.</summary>
+/// <summary>A new game in which ordinary levels are played against the clock, with a cannon that no ball can hit.</summary>
 sealed class TestTrack
 {
     readonly Driver driver;
@@ -29,7 +29,7 @@ sealed class TestTrack
         Armoury.Equip(item, tier, power);
     }
 
-    /// <summary>Counts only the seconds with a ball on the field.</summary>
+    /// <summary>Plays a level, and counts only the seconds with a ball on the field.</summary>
     /// <param name="equip">Called after the level has been made, so that its balls don't grow with what is measured.</param>
     public (double HitPoints, double Seconds) Play(int seed, Action equip, BoostersType booster = BoostersType.None)
     {

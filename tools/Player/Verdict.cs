@@ -4,13 +4,13 @@ namespace Tumbrix.Player;
 /// <param name="Drift">How far the value moves by chance from one set of seeds to the next: its standard error.</param>
 readonly record struct Verdict(string Name, double Value, double Least, double Most, double Drift = 0)
 {
-    /// <summary>In standard errors. Chance alone takes one value in twenty further than this.</summary>
+    /// <summary>The tolerance in standard errors. By chance alone, one value in twenty deviates by more than this.</summary>
     const double Doubt = 2;
 
     /// <summary>A miss that chance can explain doesn't count.</summary>
     public bool Holds => Least - Doubt * Drift <= Value && Value <= Most + Doubt * Drift;
 
-    /// <summary>Estimates the drift by leaving out each seed in turn.</summary>
+    /// <summary>With more than one seed, estimates the drift by leaving out each seed in turn.</summary>
     public static Verdict Of<T>(
         string name,
         IReadOnlyList<T> seeds,

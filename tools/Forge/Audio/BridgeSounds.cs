@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Stone that cracks, mends and falls, and what it falls into.</summary>
+/// <summary>The bridge as it cracks, is mended and collapses, and the lava or the river that things fall into.</summary>
 static class BridgeSounds
 {
     public static IEnumerable<Clip> All() =>

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The opening of a chest, beat by beat.</summary>
+/// <summary>The sounds of a chest that is opened, step by step.</summary>
 static class ChestSounds
 {
     public static IEnumerable<Clip> All() =>

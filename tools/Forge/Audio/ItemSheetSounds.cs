@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The sounds of what is done to an item on its sheet.</summary>
+/// <summary>The sounds of equipping an item and of raising its tier.</summary>
 static class ItemSheetSounds
 {
     public static IEnumerable<Clip> All() =>

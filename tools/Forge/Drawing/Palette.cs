@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Drawing;
 
-/// <summary>The colours that everything is drawn in, and the ways to vary them.</summary>
+/// <summary>The colours that drawings have in common, and the ways to vary them.</summary>
 static class Palette
 {
     public static readonly SKColor Ink = Hex(0x1C2450);

@@ -131,7 +131,7 @@ sealed class Pen(SKCanvas canvas)
     /// <summary>What is drawn in the scope is mixed with a colour by that colour's alpha: haze, or a silhouette.</summary>
     public Scope Tinted(SKColor colour) => Layer(new() { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcATop) });
 
-    /// <summary>Of what is drawn in the scope only the outline stays, filled with white and a little narrower.</summary>
+    /// <summary>Turns what is drawn in the scope into a plain white shape, a little smaller than the drawing.</summary>
     public Scope Silhouette() =>
         Layer(
             new()
@@ -141,7 +141,7 @@ sealed class Pen(SKCanvas canvas)
             }
         );
 
-    /// <summary>What is drawn in the scope turns into ink, the thicker the darker it is; white vanishes.</summary>
+    /// <summary>Turns what is drawn in the scope into ink: the darker a colour, the more opaque the ink. White vanishes.</summary>
     public Scope InkAlone()
     {
         float thickness = 255f / (255 - Ink.Green);

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Levels.Waves;
 
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>The ordinary levels: the first fifty composed one by one, the later ones drawn from a stock that grows every ten.</summary>
+/// <summary>The ordinary levels: the first fifty are composed one by one, and most later ones are drawn from a stock of waves.</summary>
 static class Campaign
 {
     /// <summary>The waves of each level, from level 1 on.</summary>
@@ -76,10 +76,10 @@ static class Campaign
         Trio.WithPrize.Early,
     ];
 
-    /// <summary>The announced waves that the composed levels have shown.</summary>
+    /// <summary>The waves with an alert that the player already knows from the composed levels.</summary>
     public static readonly Wave[] Known = [Swarm.Early, Heavy.Early, Rush.Early, Giants.Early];
 
-    /// <summary>One of these waves joins the stock every ten levels.</summary>
+    /// <summary>From level 51 on, one of these waves joins the stock every ten levels.</summary>
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
     /// <summary>The level that shows a novelty for the first time.</summary>

@@ -10,7 +10,7 @@ namespace Tumbrix.Forge.Levels;
 /// <param name="Toughness">The factor on the hit points of the wave's balls.</param>
 sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
 {
-    /// <summary>Balls that come closer together than this hide each other's numbers.</summary>
+    /// <summary>With fewer seconds than this between them, balls would hide each other's numbers.</summary>
     const float ShortestPause = 0.25f;
 
     public bool FromLeft { get; init; }

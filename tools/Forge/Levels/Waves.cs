@@ -23,12 +23,12 @@ static class Waves
     public static readonly Wave Parade = new("Parade", "1111", 0.9f, 7, 2, 0.8f);
     public static readonly Wave Stairs = new("Stairs", "0122", 1.1f, 8, 3);
 
-    // From level 21: few balls that take long.
+    // From level 21: few balls that take long to burst.
     public static readonly Wave Heavy = new("Heavy", "1", 1, 7, 2, 3) { Alert = "ALERT_HEAVY" };
     public static readonly Wave Pebbles = new("Pebbles", "000", 0.9f, 5, 2, 1.9f);
     public static readonly Wave Escort = new("Escort", "3000", 0.9f, 11, 1);
 
-    // From level 31: waves that don't wait for the one before.
+    // From level 31: waves whose balls come quickly one after another.
     public static readonly Wave Rush = new("Rush", "11111", 0.35f, 9, 1, 0.5f) { Alert = "ALERT_RUSH", Prize = false };
     public static readonly Wave Ambush = new("Ambush", "110", 0.4f, 10, 5, 0.7f);
 

@@ -18,7 +18,7 @@ sealed class Countryside
     readonly List<Vector2[]> rivers;
     readonly List<Vector2[]> roads;
 
-    /// <summary>What stands somewhere, and how much room it keeps around itself.</summary>
+    /// <summary>The places that are taken, and how much room each of them keeps around itself.</summary>
     readonly List<(Vector2 Place, float Room)> taken = [];
 
     public Countryside(Island island, Dice dice)
@@ -139,7 +139,7 @@ sealed class Countryside
             cell => Vector2.DistanceSquared(cell, centre)
         );
 
-    /// <summary>From a spring near the centre down to the sea, keeping away from the nodes.</summary>
+    /// <summary>From a spring near the centre down to the sea, keeping away from castles and outposts.</summary>
     Vector2[] River(float degrees)
     {
         List<Vector2> course = [Island.Round(degrees, 13)];

@@ -115,7 +115,7 @@ sealed class Island
 
     static Vector2 MeanOf(List<Vector2> corners) => corners.Aggregate(Vector2.Add) / corners.Count;
 
-    /// <summary>All that is nearer to the site than to any other.</summary>
+    /// <summary>The corners of the area that is nearer to this site than to any other.</summary>
     static List<Vector2> Cell(Vector2 site, Vector2[] sites)
     {
         List<Vector2> corners = [.. ((float[])[45, 135, 225, 315]).Select(angle => Round(angle, 400))];
@@ -137,7 +137,7 @@ sealed class Island
         return kept;
     }
 
-    /// <summary>A node with the land around it.</summary>
+    /// <summary>A castle or an outpost with the land around it.</summary>
     public sealed record Area(Vector2 Site, List<Vector2> Corners)
     {
         /// <summary>Both sides of a border are bent by the same waves, so they stay together.</summary>

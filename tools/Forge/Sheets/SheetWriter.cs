@@ -11,7 +11,7 @@ static class SheetWriter
     const int Grid = 8;
     const int LargestSide = 4096;
 
-    /// <summary>A narrower margin isn't worth a note in the manifest.</summary>
+    /// <summary>Empty margins are only cut off if they take up at least this share of a picture.</summary>
     const float LeastMargin = 0.2f;
 
     /// <summary>Returns a line that says what was written.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Lets each drop be taken once, by a cannon or by the sweep at the end of a level.</summary>
+/// <summary>Lets each drop be collected only once.</summary>
 sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow show)
 {
     [Inject]

@@ -4,13 +4,13 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a drop is and how much of it.</summary>
+/// <summary>The type and the amount of a drop.</summary>
 public class DropData(LevelDropType levelDropType, float value)
 {
     [ShortKey("A")]
     public LevelDropType LevelDropType = levelDropType;
 
-    /// <summary>The amount. For a repair kit, its share of the bridge's full health.</summary>
+    /// <summary>The amount. For a repair kit, the share of the bridge's full health that it restores.</summary>
     [ShortKey("B")]
     public float Value = value;
 

@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Makes a drop of each kind: its pool, its data and the length of its life.</summary>
+/// <summary>Makes the drops, and chooses the pool, the data and the lifetime for each kind.</summary>
 sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
 {
     const string AppearSound = "PowerUpAppears";
@@ -44,7 +44,7 @@ sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
 
     public void Cup(Vector3 position) => Lasting("CupDrop", position, new(LevelDropType.Cup, 1));
 
-    /// <summary>A level's pieces share the battle's reward.</summary>
+    /// <summary>The battle's reward is divided among the pieces of metal that the level drops.</summary>
     public void MapMetal(Vector3 position)
     {
         int reward = (int)(runningMap?.BattleReward ?? default);

@@ -23,7 +23,7 @@ sealed class DropField(DropPoolService pools)
         return drop;
     }
 
-    /// <summary>Ends everything that is still to happen to the drop, so that nothing reaches it once it is reused.</summary>
+    /// <summary>Puts the drop back into its pool. Its tweens and timers end first, or they would go on when it is reused.</summary>
     public void Return(ADrop drop)
     {
         if (!homes.Remove(drop, out var pool))

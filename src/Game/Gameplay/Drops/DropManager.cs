@@ -41,7 +41,7 @@ public sealed class DropManager : IInitializable
 
     public Task DropPoolWarmUpTask { get; private set; } = Task.CompletedTask;
 
-    /// <summary>All drops, the oldest first, with those that are flying to a counter.</summary>
+    /// <summary>All drops, the oldest first, including those that are flying to a counter.</summary>
     public IReadOnlyList<ADrop> Drops => dropField.Drops;
 
     /// <summary>The repair kits collected in this level.</summary>
@@ -102,7 +102,7 @@ public sealed class DropManager : IInitializable
 
     public bool HasAnyDrop() => Drops.Count > 0;
 
-    /// <summary>Sweeps the field at the end of a level.</summary>
+    /// <summary>Called at the end of a level. Loot goes to the player; power-ups, items, perks and repair kits are removed.</summary>
     public void SetAllDropsToPlayer() => collector.Sweep();
 
     void OnBallDestroyed(BallDestroyedInfo info)
@@ -132,7 +132,7 @@ public sealed class DropManager : IInitializable
         repairKits?.OnLevelScoreAdded();
     }
 
-    // A won level is saved at once, and cannot be played again for what still lies in it.
+    // The win is already saved, so the player can't play the level again for the drops that still lie in it.
     void OnQuit()
     {
         if (gameStateManager.ActiveState != GameState.LevelComplete)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a ball can drop; <c>EnumMappings</c> says what each stands for. Configurations hold the numbers.</summary>
+/// <summary>What a ball can drop; <c>EnumMappings</c> says what each stands for. Configurations may use the numbers.</summary>
 public enum LevelDropType
 {
     None = 0,

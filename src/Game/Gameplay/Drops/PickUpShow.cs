@@ -86,7 +86,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
             hapticsController.PlayAction(HapticsActions.UIAccrualOneReward);
     }
 
-    /// <summary>Quick pick-ups climb in pitch, over ten steps.</summary>
+    /// <summary>Each pick-up that follows quickly sounds a little higher than the last one, up to ten steps.</summary>
     void PlayCoinSound()
     {
         coinCombo = Time.RealNow - audioManager.GetLastPlayTime(CoinSound) < ComboSeconds ? coinCombo + 1 : 0;

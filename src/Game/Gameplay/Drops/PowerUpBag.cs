@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Deals the power-ups in a shuffled order, so that none stays away for long. It outlasts the levels.</summary>
+/// <summary>Deals the power-ups in a shuffled order, so that none stays away for long. The order goes on from level to level.</summary>
 sealed class PowerUpBag(PowerUpDropsConfig config)
 {
     readonly ShuffleBag<PowerUpType> bag = [];

@@ -78,7 +78,7 @@ sealed class ProgressLoot(DropFactory factory)
         PayBossStep(position);
     }
 
-    /// <summary>Each further share of the boss's health pays that share of the level's reward.</summary>
+    /// <summary>Pays a part of the level's coins each time the boss has lost another part of its health.</summary>
     public void PayBossStep(Vector3 position)
     {
         if (!BossPaysInSteps)

@@ -3,7 +3,10 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object that balls touch. A pass hurts every ball in contact, then the cooldown runs for all.</summary>
+/// <summary>
+/// The part of a spawn object that balls touch. Lasting contact hurts in passes: one pass hurts every ball in contact, and the next has to
+/// wait for the cooldown.
+/// </summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]
@@ -28,7 +31,7 @@ public class BaseProjectile : Component, IProjectile
     public virtual float PushForce => pushValue;
     public virtual bool ApplyStayDamage => damageFrequency != DamageFrequency.DamagePerHit;
 
-    /// <summary>The damage of one pass. Read it once a pass: it carries the fraction of stay damage on to the next.</summary>
+    /// <summary>The damage of one hit. Stay damage is rounded down, and the rest is added at the next reading.</summary>
     public virtual float Damage
     {
         get

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>How templates of field objects add pictures. Without a layer they are drawn behind the balls and hide no number.</summary>
+/// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls, where they hide no number.</summary>
 static class FieldProps
 {
-    /// <summary>In front of all else on its layer, also of the main cannon, whose order is 100.</summary>
+    /// <summary>Puts a picture in front of the drones (order 80) and of the main cannon (order 100).</summary>
     public const int Foremost = 200;
 
     extension(SceneObject on)

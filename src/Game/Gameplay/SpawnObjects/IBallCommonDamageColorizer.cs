@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A spawn object that gives the damage numbers of the ball it clings to its own colour.</summary>
+/// <summary>A spawn object that sits on a ball and sets the colour of that ball's damage numbers.</summary>
 public interface IBallCommonDamageColorizer
 {
     Color Color { get; }

@@ -27,7 +27,7 @@ public interface IProjectile
 /// <summary>A projectile that also holds back the balls within it, and may carry them along.</summary>
 public interface IObjectSpeedVelocityProjectile : IProjectile
 {
-    /// <summary>The factor on the ball's time.</summary>
+    /// <summary>The factor on how fast the ball moves and turns.</summary>
     float Speed { get; }
 
     /// <summary>The factors on the ball's velocity.</summary>

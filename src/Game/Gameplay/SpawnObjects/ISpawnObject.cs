@@ -2,10 +2,10 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Something that an item or a perk puts on the field. It is disposed when it is taken off again.</summary>
+/// <summary>Something that an item, a perk or a booster puts on the field. It is disposed when it is taken off again.</summary>
 public interface ISpawnObject : IDisposable
 {
-    /// <summary>Raised when the object is used up. (<c>OnDestroy</c> is the engine's hook.)</summary>
+    /// <summary>Raised when the object is used up. The engine's own <c>OnDestroy</c> is something else.</summary>
     event Action<ISpawnObject>? OnDestroyed;
 
     SpawnObjectType SpawnObjectType { get; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Something that an item or a perk puts on the field; the key of its pool.</summary>
+/// <summary>A kind of object that can be put on the field. It is also the key of the object's pool.</summary>
 public enum SpawnObjectType
 {
     RotarySaw = 0,

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The table of everything that items, perks and boosters can put on the field.</summary>
+/// <summary>The spawn table. Its rows describe the objects that items, perks and boosters put on the field.</summary>
 public sealed class SpawnObjectsConfig : RemoteConfigs
 {
     [ShortKey("C"), Replace]

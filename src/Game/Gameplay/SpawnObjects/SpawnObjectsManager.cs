@@ -36,7 +36,7 @@ public sealed class SpawnObjectsManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>Null where the type has no template. Only an instant row without a delay is on the field when this returns.</summary>
+    /// <summary>Null if the type has no template. The object appears at once only if its row is instant and has no delay.</summary>
     public ISpawnRequest? SpawnObject(
         SpawnObjectConfig config,
         SpawnOriginData originData,

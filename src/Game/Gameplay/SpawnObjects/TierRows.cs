@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Tables with one row for each tier. A remote item may have too few rows.</summary>
+/// <summary>Tables with one row for each tier. One that comes from the server may have too few rows.</summary>
 public static class TierRows
 {
-    /// <summary>The row of that index; the nearest, with a line in the log, where there is none.</summary>
+    /// <summary>The row at the index. If there is none, logs an error and returns the nearest row.</summary>
     public static T Row<T>(this T[] rows, int index)
     {
         if (index < 0 || index >= rows.Length)

@@ -25,7 +25,7 @@ public class EnvironmentController : Component
 
     protected override void OnCreate() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit, this);
 
-    /// <summary>While the player is looking, the new landscape fades in over the old one.</summary>
+    /// <summary>If this world is in sight, the new landscape fades in over the old one.</summary>
     internal void Show(Landscape landscape)
     {
         if (landscape == Landscape)
@@ -51,7 +51,7 @@ public class EnvironmentController : Component
         Take(theirs);
     }
 
-    /// <summary>In front of the balls, the ground hides what sinks into it.</summary>
+    /// <summary>On a layer in front of the balls, the ground hides what sinks into it.</summary>
     public virtual void SetGroundSortingLayer(int sortingLayer)
     {
         groundSortingLayer = sortingLayer;

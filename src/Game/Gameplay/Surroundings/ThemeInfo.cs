@@ -21,7 +21,7 @@ public sealed class ThemeInfo
     /// <summary>The name of the theme's file.</summary>
     public string Name { get; internal set; } = "";
 
-    /// <summary>A bare meadow, for a theme whose file can't be read.</summary>
+    /// <summary>A bare meadow, for the classic theme if its file can't be read.</summary>
     internal static ThemeInfo StandIn() =>
         new()
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>What abilities and drones put into the field, tier by tier.</summary>
+/// <summary>Turrets, barriers, mines and other objects that items and boosters put on the field.</summary>
 static class FieldGear
 {
     static readonly SKColor[] TurretColours = [Green, Hex(0x1FA89A), Orange, Hex(0x4A5290), Yellow];
@@ -91,7 +91,7 @@ static class FieldGear
     }
 
     /// <summary>
-    /// The arcs of the shock wave's picture in white, to be tinted. The first arc stands where the wave hits, and is as wide.
+    /// The arcs of the shock wave's picture in white, to be tinted. The first arc stands where the wave hits, and is as wide as the wave.
     /// </summary>
     static void WaveFront(Pen pen, Figure arc)
     {
@@ -108,9 +108,7 @@ static class FieldGear
         return Circle(0, 0, radius) - Circle(0, inner - radius + thickness, inner);
     }
 
-    /// <summary>
-    /// The mine is blue, with blunt knobs and a green lamp: it is on the player's side, and nothing that hurts him looks like it.
-    /// </summary>
+    /// <summary>Friendly colours, blunt knobs and a green lamp show that the mine doesn't hurt the player.</summary>
     public static void Mine(Pen pen, int tier, SKColor? shell = null)
     {
         float radius = 19 + 1.6f * tier;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>Pictures for the gauges of the things that charge in a level. In each tier they look as they do in the field.</summary>
+/// <summary>Icons for the charge gauges of abilities and ultimates, with a look for each tier.</summary>
 static class Gauges
 {
     static readonly (SKColor Roof, int Cap)[] Barriers =

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The small signs of the items, each showing the item itself: on a plate and breaking out of a shard.</summary>
+/// <summary>The small icons of the items. Each shows its item on a plate, and once more on a shard.</summary>
 static class ItemBadges
 {
     static readonly (string Shard, string[] Plates, SKColor Colour, Action<Pen> Item)[] Items =

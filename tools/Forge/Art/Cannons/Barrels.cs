@@ -61,7 +61,7 @@ static class Barrels
         livery.Over?.Invoke(pen);
     }
 
-    /// <summary>The boomerangs that lie on the sling, around their own middle.</summary>
+    /// <summary>The boomerangs that lie on the sling, centred on the origin.</summary>
     public static void Boomerangs(Pen pen, Livery livery)
     {
         int count = (livery.Tier + 1) / 2;
@@ -85,7 +85,7 @@ static class Barrels
         livery.Over?.Invoke(pen);
     }
 
-    /// <summary>The blade that sticks out of the housing, around its own middle.</summary>
+    /// <summary>The blade that sticks out of the housing, centred on the origin.</summary>
     public static void Blade(Pen pen, Livery livery) => pen.Put(blade => Shots.Saw(blade, livery.Tier), 0, 0, .8f + livery.Tier * .07f);
 
     public static void Laser(Pen pen, Livery livery)

@@ -46,7 +46,7 @@ static class CannonLooks
     public static IEnumerable<Shape> Portraits() =>
         Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
 
-    /// <summary>The first cannon, 150 wide and high around the origin.</summary>
+    /// <summary>The first cannon, about 150 wide and high, centred on the origin.</summary>
     public static void Plain(Pen pen) => Assemble(pen, Looks().First());
 
     /// <summary>The barrel of a look such as "saw-2" together with its load, around the origin.</summary>
@@ -90,10 +90,10 @@ static class CannonLooks
     {
         public (string Name, Livery Livery)? Skin { get; init; }
 
-        /// <summary>A separate part behind the barrel, which moves when the weapon fires.</summary>
+        /// <summary>The boomerangs or the saw's blade: a picture of its own behind the barrel, because the game animates it.</summary>
         public Action<Pen, Livery>? Load { get; init; }
 
-        /// <summary>Has a track in place of wheels, as the weapon's view in the game does.</summary>
+        /// <summary>Whether the cannon runs on a track instead of wheels, as it does in the game.</summary>
         public bool HasTrack { get; init; }
     }
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Contests;
 
-/// <summary>The ten leagues, from wood to immortal: each adds something to the outline of its emblem.</summary>
+/// <summary>The emblems of the ten leagues, from wood to immortal, and the other pictures of the leagues.</summary>
 static class Emblems
 {
     static readonly SKColor Iron = Hex(0x8494BC);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The small pictures beside an item's numbers, and those of the tabs under its sheet.</summary>
+/// <summary>The small pictures beside an item's numbers, and the icons of the tabs for its power and its skins.</summary>
 static class StatIcons
 {
     [OnSheet("stats", scale: 2)]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The stretchable pieces that screens are built of, at their size on the 1080 canvas.</summary>
+/// <summary>The pieces that screens are built of, most of them stretchable. Sizes are those on a canvas that is 1080 wide.</summary>
 static class Widgets
 {
     [OnSheet("ui", scale: 1)]
@@ -192,7 +192,7 @@ static class Widgets
         pen.Fill("M0 0H36V2H33L18 19L3 2H0Z", White);
     }
 
-    /// <summary>The selected tab: lighter than the bar that it stands on, with the yellow edge that everything selected has.</summary>
+    /// <summary>The selected tab: lighter than the bar that it stands on, with a yellow edge.</summary>
     static void Tab(Pen pen)
     {
         pen.Body(Box(4, 4, 72, 100, 18), Yellow);

@@ -3,7 +3,7 @@ using static Tumbrix.Forge.Art.Perks.Motifs;
 namespace Tumbrix.Forge.Art.Perks;
 
 /// <summary>
-/// The boosters, each on a token with a golden rim, which no perk has. What stands on the token is drawn 128 wide and then scaled down.
+/// The boosters, each on a round token with a golden rim. What stands on the token is drawn 128 wide and then scaled down.
 /// </summary>
 static class BoosterPictures
 {

@@ -85,7 +85,7 @@ static class Motifs
         pen.Body(Bar(-2, 112, 15, 5), Navy);
     }
 
-    /// <summary>A whole cannon of a weapon, 150 wide and high.</summary>
+    /// <summary>The whole cannon of a weapon, about 150 wide and high.</summary>
     public static Action<Pen> Cannon(string weapon) => CannonLooks.Portraits().First(look => look.Name == $"cannon/{weapon}-1").Centre();
 
     public static void More(Pen pen) => pen.Body((Bar(-19, 14, 38, 3) + Bar(-7, 38, 14, 3)).Rounded(2), Green);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>What says how rare a perk is, by outline as well as by colour: the plate under its picture, and its card's header.</summary>
+/// <summary>The plate under a perk's picture and the header of its card. Outline and colour show how rare the perk is.</summary>
 static class PerkCards
 {
     static readonly (string Name, SKColor Colour, Figure Outline, int Stars)[] Rarities =

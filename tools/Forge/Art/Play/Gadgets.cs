@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Play;
 
-/// <summary>What abilities, boosters and perks put into the field.</summary>
+/// <summary>Objects that items, boosters and perks put on the field.</summary>
 static class Gadgets
 {
     [OnSheet("missiles", scale: 2)]

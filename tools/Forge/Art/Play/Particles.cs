@@ -37,7 +37,7 @@ static class Particles
             new("fx/beam", 32, 64, Beam),
         ];
 
-    /// <summary>The beam fades at its foot, which stands in the light of an emitter.</summary>
+    /// <summary>The beam fades out at its foot, where it would otherwise end in a hard edge.</summary>
     static void Beam(Pen pen)
     {
         pen.Fill(Box(0, 0, 32, 64), Across(0, 32, White.Alpha(0), White, White, White.Alpha(0)));

@@ -102,7 +102,7 @@ static class Shots
         pen.Lamp(0, -2, 4.5f, Cyan);
     }
 
-    /// <summary>From the third tier on a bullet has fins, and the last one is a crystal.</summary>
+    /// <summary>In tiers 3 and 4 the bullet has fins, and in tier 5 it is a crystal.</summary>
     static void Bullet(Pen pen, int tier)
     {
         if (tier == 5)

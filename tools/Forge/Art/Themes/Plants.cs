@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>What grows in the themes: each about 100 high, its foot at the origin.</summary>
+/// <summary>What grows in the themes: each up to about 100 high, with its foot at the origin.</summary>
 static class Plants
 {
     static readonly SKColor Bark = Hex(0x8A5A3C);

@@ -27,7 +27,7 @@ abstract class Theme(string name)
     protected abstract SKColor[] SkyColours { get; }
     protected abstract Soil Soil { get; }
 
-    /// <summary>Small things that stand on the ground, each about 100 high with its foot at the origin.</summary>
+    /// <summary>Small things that stand on the ground, each up to about 100 high, with its foot at the origin.</summary>
     protected abstract Action<Pen>[] Props { get; }
 
     protected virtual SKColor CloudColour => White;

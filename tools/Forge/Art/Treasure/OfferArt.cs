@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The pictures over the offers, each of one thing among riches, and signs with the same things for the side buttons.</summary>
+/// <summary>The large pictures of the offers, and smaller ones for the buttons at the side of the menu.</summary>
 static class OfferArt
 {
     [OnSheet("offers", scale: 2)]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The shop's awning, and the goods that are no heap of coins or diamonds.</summary>
+/// <summary>The shop's awning, and the goods other than coins and diamonds.</summary>
 static class ShopGoods
 {
     [OnSheet("store", scale: 2)]

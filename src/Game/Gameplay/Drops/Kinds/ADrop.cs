@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>Something that falls out of a ball for the cannon to collect. It moves and ages; <see cref="DropManager"/> does more.</summary>
+/// <summary>Something that the cannon can collect. It moves and ages by itself; <see cref="DropManager"/> does the rest.</summary>
 public abstract class ADrop : Component
 {
     const float UsualBlinkSeconds = 2;
@@ -51,7 +51,7 @@ public abstract class ADrop : Component
 
     protected override void OnUpdate()
     {
-        // Drag and pull count in frames, so they would go on through a pause.
+        // Drag and pull act once in each frame, whatever the time scale, so they would go on during a pause.
         if (Time.Scale > 0)
             Move();
     }

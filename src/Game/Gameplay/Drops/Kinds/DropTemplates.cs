@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>How the drops look: loot is its bare icon, and what changes the game floats in a shining bubble.</summary>
+/// <summary>How the drops look: loot is a bare icon, and a drop that acts in the level lies in a shining bubble.</summary>
 [Templates]
 static class DropTemplates
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A perk that is held from the moment it is collected.</summary>
+/// <summary>A drop that gives the player a perk.</summary>
 sealed class PerkDrop : ADrop
 {
     [Inject]

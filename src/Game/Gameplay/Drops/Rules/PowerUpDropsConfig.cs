@@ -12,7 +12,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("A")]
     public float DiamondDropFromBallChancePercent;
 
-    /// <summary>The diamonds of a diamond power-up.</summary>
+    /// <summary>The formula for the number of diamonds in a diamond power-up.</summary>
     [ShortKey("B")]
     public string DiamondsAmountFormula = "";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
-/// <summary>The reticle, which stays at its ball's rim and so may be drawn among the balls.</summary>
+/// <summary>The reticle. It is on the layer of the balls, so that it can be sorted among them.</summary>
 [Templates]
 static class HuntersMarkTemplates
 {

@@ -2,10 +2,10 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 
-/// <summary>The beam between the twins, by the drones' tier.</summary>
+/// <summary>The beam between the twin drones, with a row for each tier of the drones.</summary>
 public sealed class LightningConfigs : RemoteConfigs
 {
-    /// <summary>Shows what the beam can touch.</summary>
+    /// <summary>Whether to show the area in which the beam touches balls.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled;
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 
-/// <summary>The beam between the twins, which hurts the balls that touch it and carries them along. The twins remove it.</summary>
+/// <summary>The beam between the twin drones, which hurts the balls that touch it and carries them along. The drones remove it.</summary>
 public sealed class LightningController : BoostedSpawnObject
 {
     [Given]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 
-/// <summary>The twins' beam.</summary>
+/// <summary>The beam between the twin drones.</summary>
 [Templates]
 static class LightningTemplates
 {

@@ -19,7 +19,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 
     public BallController Ball => ball;
 
-    /// <summary>The ball's object is pooled, and may serve another by the time it is let go.</summary>
+    /// <summary>The model that was caught. The ball's object is pooled, and may have another model by the time of the release.</summary>
     public BallModel Model { get; } = ball.Model;
 
     public bool IsInPlay => ball.Model == Model && ball.Object.IsActiveInTree && Model.State != BallState.Blasted;
@@ -53,7 +53,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws the ball towards the middle of the field. After a burst it keeps its level of 0, or it would still split.</summary>
+    /// <summary>Throws the ball towards the middle. A ball that has burst keeps its level of 0, or it would still split.</summary>
     public void Release(float force)
     {
         pull.Kill();

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 /// <summary>The merger's fields, by the sub type of their spawn row.</summary>
 public sealed class MergerConfigs : RemoteConfigs
 {
-    /// <summary>Outlines the reach of the field.</summary>
+    /// <summary>Whether to show the reach of the field.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled;
 
@@ -29,7 +29,7 @@ public sealed class MergerConfig
     [ShortKey("D")]
     public float MoveDuration = 1;
 
-    /// <summary>A caught ball that bursts splits as usual.</summary>
+    /// <summary>Whether a caught ball that bursts splits as usual.</summary>
     [ShortKey("E")]
     public bool CaBallBeDivided;
 

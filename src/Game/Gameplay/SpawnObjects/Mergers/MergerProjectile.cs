@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>The course of one merger field, from the catch to the merge. It hurts only the balls that it holds.</summary>
+/// <summary>Runs one merger field, from the catch to the merge. It hurts only the balls that it holds.</summary>
 public sealed class MergerProjectile : BaseProjectile
 {
     const float AttackSoundDelay = 0.1f;
@@ -66,7 +66,7 @@ public sealed class MergerProjectile : BaseProjectile
         process = Start(CatchAndMerge());
     }
 
-    /// <summary>Lets every ball go as it was. Has no effect once the field has ended.</summary>
+    /// <summary>Releases the balls without merging them. Has no effect once the field has ended.</summary>
     internal void Cancel()
     {
         if (State is MergeState.Finished or MergeState.Failed)
@@ -157,7 +157,7 @@ public sealed class MergerProjectile : BaseProjectile
         return -1;
     }
 
-    // An empty field gives up at any ball's end, caught or not.
+    // A field that holds no ball ends as soon as any ball bursts, even one that it never caught.
     void OnBallDestroyed(BallDestroyedInfo info)
     {
         if (IndexOf(info.BallController.Model) is >= 0 and var index)

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 /// <summary>The miner's mines, by the drone's tier.</summary>
 public sealed class MineConfigs : RemoteConfigs
 {
-    /// <summary>Marks the heart of the blast while its wave runs.</summary>
+    /// <summary>Whether to mark the centre of the blast while its wave grows.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled;
 

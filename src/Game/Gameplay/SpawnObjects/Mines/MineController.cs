@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The miner's mine: it drops to the floor and waits for a ball, then goes off in a wave.</summary>
+/// <summary>The miner's mine: it drops to the floor, and explodes in a wave at the first ball or when its time is up.</summary>
 sealed class MineController : BoostedSpawnObject
 {
     const float FallSpeed = 10;

@@ -30,7 +30,7 @@ public sealed class DeformationParameters
     /// <summary>The share of a push that acts in each step.</summary>
     public float ForceDamping = 1;
 
-    /// <summary>How a push falls off with the distance, counted in lengths of the thing.</summary>
+    /// <summary>How a push weakens with the distance. A distance of 1 is the length of the object's longer side.</summary>
     public Curve ForceCurve = Curve.Linear((0, 1), (1, 0.5f));
     public float ForceRatio = 1;
 

@@ -14,7 +14,7 @@ public sealed class DensityPolygonCollider2D : Component
     public int ColliderDensity = 1;
     public float ColliderDensityDistance = 0.1f;
 
-    /// <summary>Starts from the sprite's outline, which is its rectangle, instead of the collider's own.</summary>
+    /// <summary>Whether to start from the sprite's rectangle instead of the collider's own outline.</summary>
     public bool UsePhysicalShape = true;
 
     internal static List<Vector2> GetPolygonVertices(

@@ -27,7 +27,7 @@ sealed class ParallaxBridgeDestroyEffectController : Component
 
     public ParallaxBridgePart? GetClosestPartToPosition(float posX) => AllParts.MinBy(part => Math.Abs(part.Transform.Position.X - posX));
 
-    /// <param name="onCanonFall">Called when the piece under the cannon goes.</param>
+    /// <param name="onCanonFall">Called when the piece under the cannon falls.</param>
     public void PlayDestruction(Action? onCanonFall, Action? onFinish)
     {
         destructionRoutine?.Stop();

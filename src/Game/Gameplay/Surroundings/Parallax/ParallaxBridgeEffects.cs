@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>Something that runs along the planks of the bridge.</summary>
+/// <summary>An effect on the planks of the bridge.</summary>
 abstract class ParallaxBridgeEffect : Component
 {
     protected const float DelayBetween = 0.05f;
@@ -55,7 +55,7 @@ sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
     }
 }
 
-/// <summary>Light runs along the planks for as long as they are being explained.</summary>
+/// <summary>Light runs along the planks while the tutorial explains the bridge.</summary>
 sealed class ParallaxBridgeHighlightEffectController : ParallaxBridgeEffect
 {
     public const string Highlight = "Highlight";

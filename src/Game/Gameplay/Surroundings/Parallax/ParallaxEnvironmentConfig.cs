@@ -22,7 +22,7 @@ public sealed class ParallaxEnvironmentConfig : RemoteConfigs
     [ShortKey("H")]
     public bool IsAlternativeTemplate;
 
-    /// <summary>In the menu all groups go back to their own colours.</summary>
+    /// <summary>Whether all groups go back to their own colours in the menu.</summary>
     [ShortKey("I")]
     public bool IsDefaultHsvInMenu;
 

@@ -26,7 +26,7 @@ sealed class HsvRenderers(string id, params Renderer[] renderers)
         }
     } = Neutral;
 
-    /// <summary>The target with its hue counted the short way round from here.</summary>
+    /// <summary>The target, with a hue that is reached from the current one by the shorter way round the colour circle.</summary>
     public Vector3 Nearest(Vector3 target)
     {
         float turn = Wrapped(target.X - Hsv.X);

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>A layer of the world that lags behind the camera and leans after the cannon, the more the farther away it is.</summary>
+/// <summary>A layer of the landscape that follows the camera and the cannon a little. Farther layers follow more.</summary>
 sealed class ParallaxLayer : Component
 {
     const float Lean = 0.1f;
