@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>Writes an item's stat with as many decimals as its size deserves.</summary>
+/// <summary>Writes an item's stat with a number of decimals that suits its size.</summary>
 public static class StatText
 {
     public static string Of(double value) =>
