@@ -1,4 +1,4 @@
-// Foundations, Sdk, Backend, the kit and what nearly every file needs of Core. A file names the features that it uses.
+// These are Foundations, Sdk, Backend, the UI framework and kit, and most of Core. Features are named in the files that use them.
 global using Tumbrix.Backend;
 global using Tumbrix.Backend.Accounts;
 global using Tumbrix.Backend.Cloud;

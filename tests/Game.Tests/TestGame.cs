@@ -63,7 +63,7 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Runs until the splash has gone. Fails at the first error on the way.</summary>
+    /// <summary>Starts the game and runs it until the splash has gone. Fails at the first error.</summary>
     public TestGame Start()
     {
         Launch();
@@ -129,7 +129,9 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Lets a pilot play the running level to its end: <see cref="Skill.Sure"/> to win it, <see cref="Skill.Reckless"/> to lose.</summary>
+    /// <summary>
+    /// Lets a pilot play the running level to its end: <see cref="Skill.Sure"/> to win it, <see cref="Skill.Reckless"/> to lose.
+    /// </summary>
     public TestGame PlayOut(Skill skill)
     {
         Driver.Pilot = new Pilot(skill, Seed).Steer;

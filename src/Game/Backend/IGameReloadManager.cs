@@ -10,8 +10,8 @@ public interface IGameReloadManager
     void TrySafeReload();
 
     /// <summary>
-    /// Starts over as a new player on this device, and calls back when the new account's cloud data is loaded. The splash is in front from
-    /// this call until the reload.
+    /// Starts over as a new player on this device. Calls back when the first try to load the new account's cloud data has ended, even if it
+    /// failed. The splash is in front from this call until the reload.
     /// </summary>
     void ClearUserData(Action? finishCallback);
 }

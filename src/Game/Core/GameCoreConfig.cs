@@ -97,14 +97,16 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("Y")]
     public float DataReadySeconds = 10;
 
-    /// <summary>The least time between two writes of the saved records.</summary>
+    /// <summary>A changed record is written at once only if the last such write was at least this long ago.</summary>
     [ShortKey("Z")]
     public float SaveDataCooldown = 5;
 
     [ShortKey("_B")]
     public int UnlockItemsFromLevel = 1;
 
-    /// <summary>The largest ratio of width to height with which the camera's size is worked out; 0 for no limit.</summary>
+    /// <summary>
+    /// The camera's size is calculated as if no screen had a larger ratio of width to height than this. 0 means no limit.
+    /// </summary>
     [ShortKey("_C")]
     public float MaxCameraAspect = 0.5625f;
 
@@ -163,7 +165,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     /// <summary>A switch for debugging; no configuration can set it.</summary>
     public bool IsCannonImmortal => false;
 
-    /// <summary>A switch for debugging; no configuration can set it.</summary>
+    /// <summary>A switch for debugging that nothing reads; no configuration can set it.</summary>
     public bool IsOneHitKill => false;
 
     public override string MinVersion => "4.0.0.0";

@@ -3,12 +3,12 @@ namespace Tumbrix.Core;
 /// <summary>The layers of scene objects, and which of them touch.</summary>
 public static class Layers
 {
-    /// <summary>The layer of every object that names no other. It touches nothing.</summary>
+    /// <summary>The layer of objects for which no other layer is set. It touches nothing.</summary>
     public const int Default = 0;
 
     /// <summary>
-    /// The lowest number of all that touch, because the object on the lower layer hears of a touch first: a ball takes its hit before the
-    /// bullet is gone.
+    /// The lowest number of all layers that touch something. When two objects touch, the one on the lower layer is told first, so a ball
+    /// takes its hit before the bullet is gone.
     /// </summary>
     public const int Ball = 1;
     public const int Drop = 2;

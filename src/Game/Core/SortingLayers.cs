@@ -1,8 +1,8 @@
 namespace Tumbrix.Core;
 
 /// <summary>
-/// The order of drawing, from back to front. What the player has to see is in front of mere decoration: "In a fight" in
-/// docs/architecture.md says how loud each may be.
+/// The order of drawing, from back to front. What the player has to see is in front of mere decoration. "In a fight" in
+/// docs/architecture.md says how much the things on each layer may stand out.
 /// </summary>
 public static class SortingLayers
 {

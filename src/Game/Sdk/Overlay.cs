@@ -1,6 +1,8 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>A view that is no screen of the game: it stands on a canvas of its own above all of them and closes with one answer.</summary>
+/// <summary>
+/// A view outside the system of screens. It has a canvas of its own in front of the game's screens, and closes with one answer.
+/// </summary>
 public abstract class Overlay : View
 {
     const int AboveEverything = 30_000;

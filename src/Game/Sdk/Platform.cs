@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Everything the game asks of the world outside it, handed to the entry point in one piece.</summary>
+/// <summary>Everything that the game needs from outside, such as the store and the backend, in one object for the entry point.</summary>
 public sealed record Platform(
     IAdvertiser Advertiser,
     IStorefront Storefront,

@@ -10,6 +10,6 @@ sealed class SdkSession(Platform platform)
     public AnalyticsStorageHelper Storage { get; } = new();
     public TamsekPremium Premium { get; } = new();
 
-    /// <summary>What a crash report says beside the exception.</summary>
+    /// <summary>What a crash report contains besides the exception.</summary>
     public Dictionary<string, object> CrashData { get; } = [];
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The statistics. Each keeps the larger value, unless it is named below.</summary>
+/// <summary>The cloud's copy of the statistics. A merge keeps the larger value of each, except for those that are named below.</summary>
 public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 {
     /// <summary>Raised when the cloud held a better score than this device.</summary>

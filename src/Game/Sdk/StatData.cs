@@ -1,4 +1,4 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The player's lifetime statistics.</summary>
+/// <summary>The player's statistics by <see cref="StatType"/>.</summary>
 public sealed class StatData : DataDictionary<StatType, long>, ISavedRecord;

@@ -143,7 +143,7 @@ public static class TamsekKelto
 
     public static void HideBanner() => Ads.IsBannerShowing = false;
 
-    /// <summary>Whether the player has bought the end of adverts for good.</summary>
+    /// <summary>Whether the player has bought the permanent removal of adverts.</summary>
     public static bool IsIAPPremium() => session?.Premium.IsForGood ?? false;
 
     public static bool HasPremiumPeriod() => session?.Premium.HasPeriod ?? false;
@@ -190,7 +190,7 @@ public static class TamsekKelto
 
     public static void ShowGDPRSettings(Action? onClosed = null) => Overlay.Open<PrivacySettings>(_ => onClosed?.Invoke());
 
-    /// <summary>Called after each ordinary level won; the prompt knows for itself when it is due.</summary>
+    /// <summary>Called after won levels of the ordinary type. The prompt counts them, and opens when it is due.</summary>
     public static void TryToShowAppRater() => AppRater.CountWin();
 
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);
@@ -206,5 +206,5 @@ public static class TamsekKelto
         session?.Tracker.Track("non_fatal", new(session.CrashData) { ["exception"] = exception.ToString() }, "crash");
 }
 
-/// <summary>What the SDK tells those who waited for the end of its start.</summary>
+/// <summary>What the SDK reports when it is ready.</summary>
 public readonly record struct TamsekKeltoInitCallbackResult(bool IsAnalyticsAllowed);

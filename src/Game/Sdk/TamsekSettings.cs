@@ -1,8 +1,8 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>What the game has told the SDK about itself.</summary>
+/// <summary>The game's settings for the SDK.</summary>
 public static class TamsekSettings
 {
-    /// <summary>The product that the banner offers.</summary>
+    /// <summary>The product that removes the adverts.</summary>
     public const string NoAdsBundleId = "com.tessharov.iap.noads";
 }

@@ -7,6 +7,6 @@ public sealed class UserQualityData : ISavedRecord
     public bool IsAllAnalyticsSent;
     public SuperNumber DiamondsSpend;
 
-    /// <summary>For each tracked day, the tier already reported.</summary>
+    /// <summary>The tiers that were reported, by the number of days since the first play.</summary>
     public DataDictionary<int, int> DayTierSent = [];
 }

@@ -21,7 +21,7 @@ public sealed class PlainPngTests
         }
     }
 
-    /// <summary>The margins that a file leaves out must look like the edge of the picture.</summary>
+    /// <summary>Margins that a file leaves out are drawn by repeating the file's edge pixels, so these have to be transparent.</summary>
     [Fact]
     public void A_picture_without_its_margins_has_a_clear_edge_however_small_it_is_drawn()
     {

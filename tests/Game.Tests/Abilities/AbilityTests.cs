@@ -12,7 +12,7 @@ public sealed class AbilityTests : ArsenalTest
     AbilityManager Abilities => Game.Get<AbilityManager>();
     static BarrierController Barrier => Scene.All<BarrierController>().Single();
 
-    // The tiers' factors are 0.3333, 0.9 and twice 0.55.
+    // These tiers deal 0.3333, 0.9 and twice 0.55 of the strength.
     [Theory, InlineData(1, 8), InlineData(4, 23), InlineData(5, 2 * 14)]
     public void A_shock_wave_hits_every_ball_above_the_cannon_once_for_each_ring(int tier, long damage)
     {

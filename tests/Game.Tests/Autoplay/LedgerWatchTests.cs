@@ -50,7 +50,7 @@ public sealed class LedgerWatchTests : GameTest
     }
 
     /// <summary>
-    /// The second payout is right if the clock had been ahead: the game lets the player claim again what he claimed then.
+    /// The second payout is no fault if the clock had been ahead, because the game then lets the player claim the same thing again.
     /// </summary>
     [Theory]
     [InlineData(0, true)]

@@ -206,7 +206,7 @@ public sealed class MergeRuleTests : EngineTest
         return ContainerJson.CreateFromRawData(container.GetType(), ContainerJson.Write(container, "other"))!;
     }
 
-    /// <summary>Members that are not expected may hold anything.</summary>
+    /// <summary>Compares only the members that are expected.</summary>
     static bool Holds(JToken? actual, JToken expected) =>
         expected switch
         {

@@ -29,7 +29,7 @@ namespace Tumbrix.Game.Tests.Backend;
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {
-    /// <summary>What an account can do only once, on either computer, until something has changed.</summary>
+    /// <summary>What counts only once for an account, even if both computers do it while they play apart.</summary>
     static readonly Dictionary<string, Action<TestGame>> deeds = new()
     {
         ["power"] = game => game.Get<UpgradeManager>().Upgrade(Power),
@@ -110,7 +110,7 @@ public sealed class OneAccountTests : TwoComputersTest
         "subscription's gift",
     ];
 
-    /// <summary>What an account can do any number of times, and what counts each time.</summary>
+    /// <summary>What an account can do any number of times, on both computers, and what counts each time.</summary>
     static readonly Dictionary<string, Action<TestGame>> habits = new()
     {
         ["level"] = game =>

@@ -132,7 +132,7 @@ public abstract class TwoComputersTest : IDisposable
         OpenPopups.Close();
     }
 
-    /// <summary>A connection to a backend that can lose only the cloud save.</summary>
+    /// <summary>A connection that can lose the cloud save and the end of a piggy race, but no other calls.</summary>
     private protected sealed class Line(IHttpTransport backend) : IHttpTransport
     {
         public bool KeepsSave { get; set; } = true;

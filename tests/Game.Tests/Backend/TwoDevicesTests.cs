@@ -73,7 +73,7 @@ public sealed class TwoDevicesTests : BackendTest
             Assert.Equal(160, device.Start().Coins);
         Earn(devices[1], -60, time: 400);
         Assert.Equal(100, devices[0].Start().Coins);
-        // What a tournament brings stays on its device.
+        // A tournament's stars stay on the device that earned them.
         Assert.Equal(5, (int)away.Start().Records.Get<InventorySuperData>().Get(InventoryType.Star));
     }
 

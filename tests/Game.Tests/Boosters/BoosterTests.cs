@@ -54,7 +54,7 @@ public sealed class BoosterTests : PerkTest
         bool IsGrey() => Driver.Expect("BoosterShield/Offer").Get<Button>()!.IsOff;
         Assert.True(IsGrey());
 
-        // What the shield costs.
+        // The shield costs 100 diamonds.
         Game.Give(100, InventoryType.Diamond);
 
         Assert.False(IsGrey());
@@ -166,7 +166,7 @@ public sealed class BoosterTests : PerkTest
         PlayWith(BoostersType.HuntersMark);
         var first = Dummy(value: 100, level: 0);
         var second = Dummy(x: 3, value: 100);
-        // The cooldown is 3 s.
+        // The mark has a cooldown of 3 s.
         Driver.Wait(3);
 
         Damage(first, 10);

@@ -6,7 +6,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Boot;
 
-/// <summary>No feature is among the global usings, so a file that needs one has to name its namespace, and its text shows that.</summary>
+/// <summary>
+/// Finds out from the text of a file which features it uses: they are not among the global usings, so the file has to name them.
+/// </summary>
 [Trait("When", "Always")]
 public sealed class FloorPlanTests
 {

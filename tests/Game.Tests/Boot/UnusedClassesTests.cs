@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Boot;
 
-/// <summary>Follows the compiled code from the program and from what the game finds by reflection.</summary>
+/// <summary>Finds unused classes by following the compiled code from the program and from what the game finds by reflection.</summary>
 [Trait("When", "Always")]
 public sealed class UnusedClassesTests
 {

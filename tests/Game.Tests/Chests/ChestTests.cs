@@ -191,7 +191,7 @@ public sealed class ChestTests : RewardTest
         double total = chests.Sum(chest => chest.Values.Sum(amount => (double)amount));
         Assert.All(chests, chest => Assert.InRange(chest.Values.Sum(amount => (int)amount), least, most));
         Assert.Equal(1, odds.Sum(row => row.Chance), 0.001);
-        // With this number of rolls, two percentage points are four standard deviations.
+        // With this many rolls, chance alone hardly ever moves a share by two percentage points.
         Assert.All(odds, row =>
             Assert.Equal(row.Chance, chests.Sum(chest => (double)chest.GetValueOrDefault(row.RewardType)) / total, 0.02)
         );
@@ -253,7 +253,7 @@ public sealed class ChestTests : RewardTest
         Assert.False(camera.IsEnabled);
     }
 
-    /// <summary>Closes the popup before the lid has lifted.</summary>
+    /// <summary>Opens the free chest, and closes its popup before the lid has lifted.</summary>
     void TakeFreeChest()
     {
         Driver.Tap("ChestButtonPanel");

@@ -13,7 +13,7 @@ namespace Tumbrix.Game.Tests.Drops;
 
 public sealed class BallLootTests : DropTest
 {
-    // Only the planned coins may drop, and no diamonds.
+    // Nothing may add to the planned coins, so no power-up gives coins. Balls drop no diamonds either.
     public BallLootTests() =>
         Game.With<PowerUpDropsConfig>(drops =>
         {

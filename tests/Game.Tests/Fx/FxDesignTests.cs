@@ -12,7 +12,7 @@ public sealed class FxDesignTests : EngineTest
     [Fact]
     public void Every_id_has_an_effect_that_shows_and_then_ends_or_lasts_as_designed()
     {
-        // AbilityChargeFly has no design: the gauge lets a spark of its own fly.
+        // AbilityChargeFly has no design, because the gauge draws the flying spark itself.
         Assert.Equal(Enum.GetValues<FxEnum>().Except([FxEnum.None, FxEnum.AbilityChargeFly]), FxDesigns.All.Keys.Order());
         var pools = new FxPoolService(FxTemplates.Pooled());
         var plainPools = new PlainFxPools(FxTemplates.Plain());

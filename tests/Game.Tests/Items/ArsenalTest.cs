@@ -7,7 +7,9 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Game.Tests.Items;
 
-/// <summary>An empty level for one item to work in. The cannon stands in the middle, and fires only while the test holds the finger down.</summary>
+/// <summary>
+/// An empty level for one item to work in. The cannon stands in the middle, and fires only while the test holds the finger down.
+/// </summary>
 public abstract class ArsenalTest : FieldTest
 {
     protected const long Tough = 1_000_000;
@@ -22,7 +24,7 @@ public abstract class ArsenalTest : FieldTest
     protected SpawnObjectsManager Spawns => Game.Get<SpawnObjectsManager>();
     protected RemoteConfigsManager Configs => Game.Get<RemoteConfigsManager>();
 
-    /// <summary>The clips of items that are heard over and over.</summary>
+    /// <summary>The clips of items that are playing in a loop now.</summary>
     protected static IEnumerable<string> Loops =>
         from voice in Sound.Voices
         where voice is { IsLooping: true, IsPaused: false, Clip: "Laser" or "DroneTwinsAttack" or "DroneMergerCaught" }
@@ -60,7 +62,7 @@ public abstract class ArsenalTest : FieldTest
         Driver.Wait(seconds);
     }
 
-    /// <summary>Puts an object on the field at once, as the configuration row of the test says.</summary>
+    /// <summary>Puts an object on the field at once, with a configuration row made from the parameters.</summary>
     protected T Put<T>(SpawnObjectType type, Vector2 place = default, SpawnDeactivationType ends = default, float duration = 0)
     {
         SpawnObjectConfig row = new()

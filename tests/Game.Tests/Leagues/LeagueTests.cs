@@ -13,7 +13,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
-/// <summary>Over real HTTP. At level 17 the player has 48 cups, two short of the Iron league, whose chest holds ten shards.</summary>
+/// <summary>
+/// These tests use real HTTP. At level 17 the player has 48 cups, two short of the Iron league, whose chest holds ten shards.
+/// </summary>
 public sealed class LeagueTests : EventTest
 {
     const string Scores = "champions_league/scores";

@@ -42,7 +42,7 @@ public sealed class SixtyDaysTests : EventTest
         Assert.Equal(Days, Count("tournament_start"));
         Assert.Equal(Days / 6, tournamentsWon);
         Assert.Equal(tournamentsWon, Bookings(ItemPlacement.tournament, InventoryType.Diamond));
-        // Two days of racing and one of rest.
+        // A race lasts two days, and the next one begins a day later.
         Assert.InRange(racesClaimed, Days / 4, Days / 3);
         Assert.Equal(racesClaimed, Count("piggy_race_finish"));
         Assert.Equal(racesClaimed, Bookings(ItemPlacement.piggy_race, InventoryType.Diamond));

@@ -8,7 +8,9 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Levels;
 
-/// <summary>Whole levels, played with the finger under the lowest ball by a player who has the items and upgrades that each level expects.</summary>
+/// <summary>
+/// Whole levels, played with the finger under the lowest ball by a player who has the items and upgrades that each level expects.
+/// </summary>
 public sealed class PlaythroughTests
 {
     [Fact]

@@ -34,7 +34,7 @@ public sealed class LadderTests : OfferTest
     public void A_step_survives_a_crash_with_its_chest_unpacked_and_the_next_week_starts_at_the_bottom()
     {
         Reach(25);
-        // Step 14: 17 tickets and a chest with one of each of four boosters.
+        // Step 14 gives 17 tickets and a chest with four different boosters.
         First.Data.RewardIndex = 13;
         var step = First.CurrentSlot!;
         First.ClaimReward(step);

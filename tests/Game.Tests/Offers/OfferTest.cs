@@ -74,7 +74,7 @@ public abstract class OfferTest : GameTest
     protected void Sleep(double hours)
     {
         Clock.Utc += TimeSpan.FromHours(hours);
-        // The trusted clock gets the new time from the backend.
+        // TimeManager asks the backend for the new time.
         Game.Get<TimeManager>().Init();
         Driver.Wait(1.1f);
     }

@@ -106,7 +106,7 @@ public sealed class TimedOfferTests : OfferTest
         var sent = Events.FindLast(sent => sent.Name == "shard_offer_purchased")!.Context;
         Assert.Equal("ShardWeaponDefault_3", sent["offer_name"]);
         Assert.Equal("ShardWeaponDefault_2", sent["previous_offer_name"]);
-        // The built-in tiers 1 and 2 of the plain cannon.
+        // The contents of the built-in tiers 1 and 2 of the plain cannon's offer.
         Assert.Equal(25 + 50, Game.Balance(InventoryType.ShardWeaponDefault));
         Assert.Equal(100 + 250, Game.Balance(InventoryType.Diamond));
 
@@ -277,7 +277,7 @@ public sealed class TimedOfferTests : OfferTest
                 VisitMenu();
             }
         }
-        // The starter pack and the three packs that unlock an item; two of those fall into one cooldown at most.
+        // The starter pack and three packs that unlock an item. One of these may be skipped during the cooldown of another.
         Assert.InRange(offersSeen, 3, 4);
 
         var sources = Game.Get<TimedOfferSources>();

@@ -58,7 +58,7 @@ public sealed class PerkLossTests : PerkTest
         Driver.Tap("Perk2/Button");
         Driver.Until(Ui.IsShown<GameOverPanel>, seconds: 5);
 
-        // Two of four may be kept, for 20 and 40.
+        // Two of the four perks may be kept, for 20 and 40 diamonds.
         Assert.Equal(40, Game.Balance(InventoryType.Diamond));
         Assert.Equal(1 + 2 * Perks.GetPerkBonus(Perk(PerkType.ExtraDamage)), DamageFactor, tolerance: 0.001f);
         Assert.Single(Reported("perk_lost"));

@@ -143,7 +143,7 @@ public sealed class PerkRulesTests : PerkTest
 
         List<PerkData[]> choices = [.. Enumerable.Range(0, 100).Select(_ => Kept())];
 
-        // Of four, two may be kept.
+        // Two of the four perks may be kept.
         Assert.All(choices, kept => Assert.Equal(2, kept.Length));
         Assert.Contains(choices, kept => kept.Contains(held[0]));
         Assert.All(choices.Where(kept => kept.Contains(held[0])), kept => Assert.Equal([held[1], held[0]], kept));

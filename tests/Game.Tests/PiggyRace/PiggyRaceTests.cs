@@ -16,7 +16,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.PiggyRace;
 
-/// <summary>Over real HTTP. No rival ends above 8,000 coins, and the winner gets 80 boomerang shards.</summary>
+/// <summary>These tests use real HTTP. No rival ends above 8,000 coins, and the winner gets 80 boomerang shards.</summary>
 public sealed class PiggyRaceTests : EventTest
 {
     const string Sync = "piggy_race/sync";

@@ -11,7 +11,7 @@ public sealed class PopupQueueTests : MenuTest
 {
     readonly List<string> opened = [];
 
-    // The shipped offers never come by themselves; these tests need categories that do.
+    // These tests need popups that come by themselves at the launch and when an event begins. Most of the shipped ones do not.
     public PopupQueueTests() =>
         Game.With<PopupQueueConfig>(config =>
             {

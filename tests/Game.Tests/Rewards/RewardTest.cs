@@ -34,7 +34,7 @@ public abstract class RewardTest : StoreTest
     protected void ShowChest(ChestType type, Currencies<SuperNumber>? granted = null) =>
         Ui.Open<OpenChestPopupNew>(new OpenChestPopupProperties(type, Vector3.Zero) { CustomRewards = granted }).Forget();
 
-    /// <summary>Taps the chest until it has given up its rewards and its buttons are there.</summary>
+    /// <summary>Taps the chest until all its rewards and its buttons are shown.</summary>
     protected void TapChestOpen()
     {
         for (int taps = 0; !Driver.Sees("Choices"); taps++)

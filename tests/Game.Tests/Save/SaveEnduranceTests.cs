@@ -27,7 +27,7 @@ public sealed class SaveEnduranceTests : EngineTest
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     readonly RandomStream random = new(7);
 
-    /// <summary>Where a commit writes before it renames.</summary>
+    /// <summary>The file that a commit writes first and then renames.</summary>
     string Unfinished => $"{folder}/preferences.json.new";
 
     public override void Dispose()
@@ -123,7 +123,7 @@ public sealed class SaveEnduranceTests : EngineTest
         }
     }
 
-    /// <summary>A commit that gets no further than a part of its text.</summary>
+    /// <summary>Imitates a crash during a commit, after which the new file has only a part of its text.</summary>
     void CrashInMidWrite(SaveStore store)
     {
         File.Delete(Unfinished);

@@ -15,7 +15,7 @@ public sealed class TextFileTests : EngineTest
     const float SmallestCaption = 36;
     const string Key = "\"(?<key>[A-Z][A-Z0-9_]+)\"";
 
-    // Each ends at the comma or bracket after the key, and takes both keys of "a ? KEY : OTHER".
+    // Each pattern ends at the comma or bracket after the key, and finds both keys of "a ? KEY : OTHER".
     const string KeyArgument = $@"(?:[^,()""]*{Key})+\s*[,)]";
     const string Pushes = $@"Push\((?:\s*\w+,)?{KeyArgument}";
     const string NewCaptions = $@"[bB]utton\.Caption\.Say\({KeyArgument}";
@@ -86,7 +86,7 @@ public sealed class TextFileTests : EngineTest
     public void A_language_keeps_its_manner(string code, string slip, string complaint) =>
         None($"{code} {complaint} in", Read(code).Where(text => Regex.IsMatch(text.Value, slip)).Select(text => text.Key));
 
-    /// <summary>The card gives what comes after the last space a line of its own.</summary>
+    /// <summary>A perk's card puts whatever follows the last space on a line of its own.</summary>
     [Theory]
     [MemberData(nameof(Codes))]
     public void The_description_of_a_perk_ends_in_its_number(string code) =>

@@ -154,7 +154,7 @@ public sealed class ItemsTabTests : StoreTest
     [InlineData(2)]
     public void However_fast_the_taps_a_sheet_has_its_bar_and_a_menu_its_navigation(int seed)
     {
-        // Points on the picture: two items, the shadow, and along the bar at the bottom.
+        // Places on the screen: two items, the area above an open sheet, and three along the bar at the bottom.
         Vector2[] spots = [new(160, 700), new(660, 700), new(540, 175), new(90, 1840), new(330, 1840), new(560, 1840)];
         Begin();
         var dice = new RandomStream(seed);

@@ -145,7 +145,7 @@ public sealed class ShopTests : StoreTest
         Driver.Wait(1);
         Restart();
 
-        // Three shards of the third gift, and three times two of the chest.
+        // The third gift brings three shards, and the chest three times two.
         Assert.Equal(3 + 6, Game.Shards());
         Tap("ShopTab");
         Assert.False(Driver.Sees(Claim));

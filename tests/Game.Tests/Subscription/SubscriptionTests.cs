@@ -49,7 +49,7 @@ public sealed class SubscriptionTests : OfferTest
     public void A_member_is_paid_once_in_each_of_his_calendar_days()
     {
         Reach(16, HoursTo(1));
-        // Noon in UTC is 23:00 for him.
+        // Noon in UTC is 23:00 for this player.
         Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(11), "", "");
         Club.TryOpenPopup("Test");
         Driver.Tap("PurchaseButton");
@@ -132,7 +132,7 @@ public sealed class SubscriptionTests : OfferTest
 
         Assert.Equal(-roulette.AutoMoveSpeed, roulette.CurrentMoveSpeed, tolerance: 1);
         var places = banner.Object.All<RewardWidgetSmall>().Select(widget => widget.Box.Position.X).Order().ToList();
-        // Cells of 150 with 10 between.
+        // The cells are 150 wide, with gaps of 10.
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.Equal(160, pair.Second - pair.First, tolerance: 0.1));
         Assert.InRange(0, places[0], places[^1]);
     }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>Gives each server preference keys of its own, so that none is ever shown what belongs to another.</summary>
+/// <summary>Gives each server preference keys of its own, so that no server is sent what belongs to another.</summary>
 static class ServerKeys
 {
     /// <summary>The first server that this save met uses the plain keys, as all saves did before servers had keys of their own.</summary>

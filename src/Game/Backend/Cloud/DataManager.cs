@@ -23,7 +23,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     public event Action? OnMergeCompleted;
 
     /// <summary>
-    /// False during a level, because a merge could change the level's number or the weapon in use. The merge is made up for later.
+    /// False during a level, because a merge could change the level's number or the weapon in use. The merge is then made after the level.
     /// </summary>
     internal bool MayMerge { get; set; } = true;
 
@@ -56,7 +56,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         Sync().Forget();
     }
 
-    /// <summary>Writes every record to disk before it returns, and starts uploading all that has changed.</summary>
+    /// <summary>Writes all changed records to disk before it returns, and starts to upload them.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
 
     /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the cloud holds everything.</summary>
@@ -214,7 +214,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>Skips records whose stored text is the same as before: the map uploads every few seconds, and most never change.</summary>
+    /// <summary>
+    /// Skips records whose stored text is the same as before: the map event uploads often, and most records have not changed then.
+    /// </summary>
     void CopyWrittenRecords()
     {
         foreach (var container in containers)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Analytics;
 
-/// <summary>The events of signing in and out.</summary>
+/// <summary>The analytics events of the player's account, such as signing in and out.</summary>
 public static class AccountAnalytics
 {
     extension(AnalyticsManager analytics)

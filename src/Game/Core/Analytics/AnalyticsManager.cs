@@ -6,12 +6,12 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Core.Analytics;
 
 /// <summary>
-/// Builds the game's analytics events. This class sends those that follow from a signal; the others are extension members in the classes
-/// beside it, one class for each area.
+/// Sends the game's analytics events. Most features build their own events in extension members in their folder, for example in
+/// <c>StoreAnalytics</c>.
 /// </summary>
 public sealed class AnalyticsManager : IInitializable
 {
-    /// <summary>What a transaction was paid or counted in, for the analytics events.</summary>
+    /// <summary>The goods and kinds of payment that the analytics events name.</summary>
     public enum Currency
     {
         None = -1,
@@ -51,12 +51,12 @@ public sealed class AnalyticsManager : IInitializable
     int playedLevel;
     double playedSince;
 
-    /// <summary>Raised before the event that ends a game is sent, so that features can add their own values to it.</summary>
+    /// <summary>Raised just before "game_finish" is sent, so that features can add their own values to that event.</summary>
     public event Action<Dictionary<string, object>>? OnGameEnding;
 
     public int Level => Record<LevelData>().Level;
 
-    /// <summary>The level of the game that is played or has just ended, whereas <see cref="Level"/> moves on at once.</summary>
+    /// <summary>The level that is being played or was played last. After a win, <see cref="Level"/> is already the next one.</summary>
     internal int PlayedLevel => playedLevel;
 
     public void Init()

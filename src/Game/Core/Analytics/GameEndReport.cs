@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Core.Analytics;
 
-/// <summary>Tells the analytics how a game came to its end: the cause, the revives, the bridge and what helped.</summary>
+/// <summary>Adds to the "game_finish" event why the game ended, the revives, the extra missiles and the state of the bridge.</summary>
 sealed class GameEndReport : IInitializable
 {
     [Inject]

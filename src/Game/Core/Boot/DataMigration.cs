@@ -6,7 +6,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Brings records that were saved under older rules of items and upgrades to the present ones.</summary>
+/// <summary>Converts items and upgrades that were saved under older rules, so that they fit the present rules.</summary>
 public sealed class DataMigration : IInitializable
 {
     const int LaserUltimateId = (int)UltimateType.Laser;
@@ -23,7 +23,7 @@ public sealed class DataMigration : IInitializable
     ItemsData Items => playerDataManager.Get<ItemsData>();
     UpgradeData Upgrades => playerDataManager.Get<UpgradeData>();
 
-    /// <summary>Runs the conversions that every save needs before anything uses it.</summary>
+    /// <summary>Runs the conversions that must be done before other services use the items.</summary>
     public void Init()
     {
         CheckConvertAbilitiesToUltimates();
@@ -64,7 +64,9 @@ public sealed class DataMigration : IInitializable
         playerDataManager.Save<AppData>();
     }
 
-    /// <summary>The best old upgrade raises the favourite item of each kind. The old upgrades stay, except that of health.</summary>
+    /// <summary>
+    /// Raises the favourite item of each kind to at least the level of the best old upgrade. Of the old upgrades, only health is reset.
+    /// </summary>
     internal void CheckConvertOldToNewUpgrades()
     {
         var level = Upgrades.GetMaxUpgradeOldSystem().Level;
@@ -78,7 +80,10 @@ public sealed class DataMigration : IInitializable
         playerDataManager.Save<UpgradeData>();
     }
 
-    /// <summary>With item upgrades switched off, the best of them becomes fire speed and fire power.</summary>
+    /// <summary>
+    /// When item upgrades are switched off, raises fire speed and fire power to at least the level of the best item upgrade, and resets the
+    /// item upgrades.
+    /// </summary>
     internal void CheckConvertNewToOldUpgrades()
     {
         var level = Upgrades.GetMaxUpgrade(ItemKinds.BelongsToAnItem).Level;

@@ -29,7 +29,7 @@ sealed class DeveloperAids : IInitializable
     }
 }
 
-/// <summary>Shows <see cref="TrustedTime"/>, for a developer who is moving it.</summary>
+/// <summary>Shows <see cref="TrustedTime"/>, for a developer who tries out another date.</summary>
 sealed class DebugVisualizer : Component
 {
     [Given]

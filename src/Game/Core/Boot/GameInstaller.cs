@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Puts up the camera and the splash, binds <see cref="GameBindings"/> behind it and hands over to the loader.</summary>
+/// <summary>
+/// Shows the splash, binds the services of <see cref="GameBindings"/> behind it, and then runs the <see cref="GameLoader"/>.
+/// </summary>
 sealed class GameInstaller : Installer
 {
     GameLoader gameLoader = null!;
@@ -26,7 +28,7 @@ sealed class GameInstaller : Installer
         gameLoader = Object.Add<GameLoader>(loader =>
         {
             loader.Splash = splash.View;
-            // This is the first service to be made, because the start may fail before anything is injected.
+            // The loader needs the configurations even when the start fails before anything is injected.
             loader.RemoteConfigsManager = FromNew<RemoteConfigsManager>();
         });
 

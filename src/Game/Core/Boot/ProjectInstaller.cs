@@ -2,7 +2,7 @@ using Tumbrix.Core.Offline;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Binds the few services that need no configuration and no save, before anything is shown.</summary>
+/// <summary>Binds the basic services, such as signals and time, before <see cref="GameInstaller"/> binds all others.</summary>
 sealed class ProjectInstaller : Installer
 {
     protected override Task Setup()

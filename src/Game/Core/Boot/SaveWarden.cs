@@ -2,7 +2,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Sees to it that no change waits long for the disk, and tells the player what has gone wrong with the save.</summary>
+/// <summary>
+/// Writes waiting changes to the disk every few seconds outside levels, and tells the player when something is wrong with the save.
+/// </summary>
 sealed class SaveWarden
 {
     const float NoticeSeconds = 7;
@@ -48,7 +50,7 @@ sealed class SaveWarden
         }
     }
 
-    /// <summary>Writes what the cooldown has held back, or the disk refused.</summary>
+    /// <summary>Writes the records that the save cooldown has held back or that could not be written before.</summary>
     void CatchUp()
     {
         playerDataManager.HardSaveAllData();

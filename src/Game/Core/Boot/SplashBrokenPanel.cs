@@ -2,7 +2,7 @@ using Tumbrix.Ui.Settings;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Says that the game could not start, and hands out the player's id and the errors for a report.</summary>
+/// <summary>Says that the game could not start, and lets the player copy the user id and the errors for a report.</summary>
 sealed class SplashBrokenPanel : View
 {
     Element userContent = null!;

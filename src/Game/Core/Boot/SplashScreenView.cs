@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Covers the game while it loads. It fades away, unless it has had to offer support.</summary>
+/// <summary>Covers the game while it loads. The splash then fades out, if <see cref="CanHide"/> allows that.</summary>
 public sealed class SplashScreenView : View
 {
     const float FadeDuration = 0.2f;

@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Fx.Designs;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Runs parts of the start <see cref="Ahead"/>, so that the game finds their results or at least their compiled code.</summary>
+/// <summary>
+/// Runs parts of the start early on other cores, so that their results or at least their compiled code are ready for the game.
+/// </summary>
 public static class StartTrials
 {
     public static void Begin()

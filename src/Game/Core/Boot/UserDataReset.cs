@@ -12,7 +12,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Forgets the player's progress, but not the device's settings, and gives every feature a fresh start.</summary>
+/// <summary>
+/// Deletes the player's progress but keeps the device's settings, and restarts the features that had the progress in memory.
+/// </summary>
 sealed class UserDataReset
 {
     static readonly InventoryType[] shownCurrencies =

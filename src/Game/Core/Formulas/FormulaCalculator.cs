@@ -60,7 +60,7 @@ public sealed class FormulaCalculator : IInitializable
 
     public static FormulaCalculator? Instance { get; private set; }
 
-    /// <summary>Added to "{fs}". It is 0 outside a <see cref="Preview"/>.</summary>
+    /// <summary>Added to the upgrade level that "{fs}" stands for. It is 0 outside a <see cref="Preview"/>.</summary>
     internal int UpgradeLevelOffset { get; private set; }
 
     int LastNormalLevel => levelManager.GetLastNormalLevelNumber();
@@ -69,14 +69,16 @@ public sealed class FormulaCalculator : IInitializable
 
     public void Init() => Instance = this;
 
-    /// <summary>Until the result is disposed, formulas give the values of <paramref name="levelsOn"/> power levels later.</summary>
+    /// <summary>
+    /// Until the result is disposed, formulas are computed as if items had <paramref name="levelsOn"/> more upgrade levels.
+    /// </summary>
     public PreviewScope Preview(int levelsOn)
     {
         UpgradeLevelOffset = levelsOn;
         return new(this);
     }
 
-    /// <summary>A value that comes from formulas, as it will be <paramref name="levelsOn"/> power levels later.</summary>
+    /// <summary>Computes a value as if items had <paramref name="levelsOn"/> more upgrade levels.</summary>
     internal float At(int levelsOn, Func<double> value)
     {
         using var preview = Preview(levelsOn);
@@ -88,7 +90,7 @@ public sealed class FormulaCalculator : IInitializable
             of.Game.SubstitutePlaceholders(text, of.Item, asDouble)
         );
 
-    /// <summary>Asks a service only if the formula has its placeholder.</summary>
+    /// <summary>Computes only the values whose placeholders are in the formula.</summary>
     internal string SubstitutePlaceholders(string expression, AItemConfig? itemConfig, bool asDouble)
     {
         foreach (var (name, value) in Placeholders)

@@ -7,7 +7,9 @@ abstract class Binding(int row, Type type, string? id)
     public Type Type => type;
     public string? Id => id;
 
-    /// <summary>Whether a configuration can leave the service out. Only then may an <c>[Inject]</c> field be nullable.</summary>
+    /// <summary>
+    /// Whether a configuration can leave the service out. Other features must then declare their fields for the service as nullable.
+    /// </summary>
     public abstract bool IsConditional { get; }
 
     /// <summary>A new service or component.</summary>
@@ -30,13 +32,13 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> Copy<T>(int row, string address)
         where T : class => new(row, installer => installer.Copy(Assets.Get<Template<T>>(address) ?? throw Missing<T>()));
 
-    /// <summary>A component that is there already: in the scene, or in a copy bound further up.</summary>
+    /// <summary>A component that exists already: in the scene, or in a copy that an earlier row has bound.</summary>
     public static Binding<T> InScene<T>(int row, string? id = null)
         where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
 
     /// <summary>
-    /// An object that is built by hand. <see cref="ProjectContext.Container"/> already has the services bound further up, but they are not
-    /// injected yet.
+    /// An object that is built by hand. <see cref="ProjectContext.Container"/> already has the services of earlier rows, but nothing has
+    /// been injected into them yet.
     /// </summary>
     public static Binding<T> Made<T>(int row, Func<T> make)
         where T : class => new(row, _ => make());
@@ -64,7 +66,7 @@ sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : B
         return this;
     }
 
-    /// <summary>Hands the service something, such as its templates, before it is injected and started.</summary>
+    /// <summary>Adds a step that prepares the service, for example by setting its templates, before it is injected and started.</summary>
     public Binding<T> Then(Action<T> step)
     {
         prepare += step;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Injection;
 
 /// <summary>
-/// The services of one feature. The class is found automatically. Services are injected, started and ticked from the lowest row up, so
-/// one whose <c>Init</c> needs another's has the higher number. A new service takes any row that no feature uses.
+/// The services of one feature. The class is found automatically. Services are injected, started and ticked in the order of their row
+/// numbers. A service whose <c>Init</c> needs another service to be started must have the higher number. Each number is used only once.
 /// </summary>
 interface IBindings
 {

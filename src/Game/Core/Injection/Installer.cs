@@ -10,7 +10,7 @@ public abstract class Installer : Component
     IFixedTickable[] fixedTickables = [];
 
     /// <summary>
-    /// Runs the whole start-up, which a failing step ends. It is over within the call unless <see cref="Setup"/> has to wait.
+    /// Runs the whole start-up; an exception in one step ends it. The task is completed on return unless <see cref="Setup"/> has to wait.
     /// </summary>
     public async Task Install()
     {

@@ -1,6 +1,7 @@
 namespace Tumbrix.Core.Injection;
 
-// What an installer calls on the services it has bound, always in binding order. At the end it disposes those that are IDisposable.
+// An installer calls these methods on the services that it has bound, in the order of their binding. When the installer is destroyed,
+// it also disposes the services that are IDisposable.
 
 /// <summary>Is started once, after every bound service has been injected.</summary>
 public interface IInitializable

@@ -14,7 +14,9 @@ public static class ProjectContext
 
     public static DiContainer Container { get; private set; } = new();
 
-    /// <summary>While an installer binds, new components wait: what they ask for may not be there yet.</summary>
+    /// <summary>
+    /// While an installer binds, new components wait for their injection, because the services that they need may not exist yet.
+    /// </summary>
     internal static void HoldComponents()
     {
         Scene.Made -= OnMade;

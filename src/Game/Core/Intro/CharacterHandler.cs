@@ -4,7 +4,8 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Core.Intro;
 
 /// <summary>
-/// Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.
+/// Moves the character that stands in for the cannon as the opening scene animates it. The character hops while its shadow stays on the
+/// ground.
 /// </summary>
 sealed class CharacterHandler : Component
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>Holds the camera close to the character during the opening scene, and draws it back to exactly the menu's view.</summary>
+/// <summary>Keeps the camera close to the character during the opening scene, and then zooms out to exactly the menu's view.</summary>
 sealed class InitialIntroCameraFitUpdater : Component
 {
     public float IntroCameraSize;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>Plays the scene in which the character arrives in place of the very first menu, and gives the menu back afterwards.</summary>
+/// <summary>Before a new player sees the menu for the first time, plays the scene in which the character arrives.</summary>
 public sealed class InitialIntroCutSceneManager : IInitializable
 {
     [Inject]

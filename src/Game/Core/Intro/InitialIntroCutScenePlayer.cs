@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>Runs the opening scene's timeline: holds it where there is something to read, and hurries it for a player who taps.</summary>
+/// <summary>Runs the opening scene's timeline. Pauses it while there is something to read, and speeds it up when the player taps.</summary>
 sealed class InitialIntroCutScenePlayer : Component
 {
     const float HurriedSpeed = 4;
@@ -47,7 +47,7 @@ sealed class InitialIntroCutScenePlayer : Component
 
     public void OnIntroFinished() => Guard.Raise(OnFinished);
 
-    /// <summary>Jumps to the scene's last pose, and lets go of the camera and the character.</summary>
+    /// <summary>Jumps to the scene's last pose, and stops moving the camera and the character.</summary>
     public void Unbind()
     {
         StopAll();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Intro;
 
-/// <summary>What the character says in the opening scene, above its head in the close view.</summary>
+/// <summary>The opening scene's texts: the speech bubble above the character's head, and the prompt to tap.</summary>
 sealed class IntroSpeechView : View
 {
     public Bubble Bubble { get; private set; } = null!;

@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Core.Mappings;
 
 /// <summary>
-/// Says which values of different enumerations mean the same thing: the drop, the perk and the bonus, or the booster and its
-/// currency. Where a value stands in several rows, the first one holds; the file opens with an empty row for all the <c>None</c>s.
+/// Says which values of different enumerations mean the same thing, such as a booster and its currency. If a value is in several rows,
+/// the first of them counts. The file begins with an empty row for the <c>None</c> values.
 /// </summary>
 public sealed class EnumMappings
 {

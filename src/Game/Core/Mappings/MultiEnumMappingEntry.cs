@@ -12,7 +12,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Mappings;
 
-/// <summary>One thing under its names in each enumeration; <c>None</c> where it has no name.</summary>
+/// <summary>
+/// The values that stand for one thing in the different enumerations; <c>None</c> where an enumeration has no value for it.
+/// </summary>
 public sealed class MultiEnumMappingEntry
 {
     public AbilityType AbilityType;

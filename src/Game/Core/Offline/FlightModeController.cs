@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Offline;
 
 /// <summary>
-/// The offline gate: after the first games a level starts only with a connection, and a running level may stop when the connection drops.
+/// Keeps a player without a connection from starting a level, and can also stop a running one. <see cref="FlightModeConfig"/> says when.
 /// </summary>
 public sealed class FlightModeController : Component
 {
@@ -26,7 +26,7 @@ public sealed class FlightModeController : Component
 
     public bool IsOnline() => Network.IsReachable;
 
-    /// <summary>Calls <paramref name="onStart"/>, or shows the popup instead.</summary>
+    /// <summary>Calls <paramref name="onStart"/>, or shows the popup if the player needs a connection first.</summary>
     public void TryStartGame(Action? onStart)
     {
         if (!TamsekKelto.IsPremium() && Applies && Config.UsePopUp && !IsOnline())
@@ -35,7 +35,7 @@ public sealed class FlightModeController : Component
             onStart?.Invoke();
     }
 
-    /// <summary>Premium players never see the popup.</summary>
+    /// <summary>Does nothing for premium players.</summary>
     public void ShowPopup()
     {
         if (TamsekKelto.IsPremium())

@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Offline;
 
-/// <summary>Says that the connection is missing. During a level the player can't close it: it goes when the connection is back.</summary>
+/// <summary>
+/// Says that the connection is missing. A popup that stops a level can't be closed by the player, and closes when the connection is back.
+/// </summary>
 sealed class NoInternetPopupView : Overlay
 {
     Panel panel = null!;

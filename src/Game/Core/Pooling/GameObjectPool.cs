@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Core.Pooling;
 
-/// <summary>A pool of scene objects. Any of its copies leads back to the pool.</summary>
+/// <summary>A pool of scene objects. <see cref="GetPoolOfInstance"/> finds the pool from which an object came.</summary>
 public sealed class GameObjectPool : PoolBase<SceneObject>
 {
     static readonly ConditionalWeakTable<SceneObject, GameObjectPool> poolsByInstances = [];

@@ -1,6 +1,8 @@
 namespace Tumbrix.Core.Pooling;
 
-/// <summary>Sleeping copies of one template. The last one taken back is the first handed out, and an empty pool makes one more.</summary>
+/// <summary>
+/// Keeps inactive copies of one template for reuse. The copy that came back last is handed out first. An empty pool makes a new copy.
+/// </summary>
 public abstract class PoolBase<T>
     where T : class
 {
@@ -70,7 +72,7 @@ public abstract class PoolBase<T>
         OnInstancePushed?.Invoke(instance);
     }
 
-    /// <summary>Destroys the copies that wait, leaves those that are out, and frees the template for another pool.</summary>
+    /// <summary>Destroys the copies in the pool but not those in use. Afterwards the template can have another pool.</summary>
     public virtual void DisposePool()
     {
         while (stack.TryPop(out var instance))
@@ -90,7 +92,9 @@ public abstract class PoolBase<T>
 
     protected abstract SceneObject ObjectOf(T instance);
 
-    /// <summary>The first half of a pop: a copy that still sleeps, to be placed and then handed to <see cref="Wake"/>.</summary>
+    /// <summary>
+    /// The first half of a pop: returns a copy that is still inactive. The caller places it and then calls <see cref="Wake"/>.
+    /// </summary>
     protected T Take(Transform? parent, bool worldPosStays)
     {
         // Code that kept a reference to a waiting copy may have destroyed it.

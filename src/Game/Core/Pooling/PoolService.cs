@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Pooling;
 
 /// <summary>
-/// The pools of a database's templates, by keys whose texts are the entries' identifiers. A pool is warmed up ahead of play, or made
-/// at once and with a warning when it is first asked for. One entry's failure is logged and never holds up the others.
+/// The pools of a database's templates. The text of a key is the identifier of its entry. A pool is warmed up ahead of play, or made at
+/// once and with a warning when it is first asked for. One entry's failure is logged and doesn't hold up the others.
 /// </summary>
 public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefabReferenceContainer<TEntry, TPrefab> database)
     where TKey : notnull
@@ -42,7 +42,7 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
 
     protected abstract TPool CreatePool(TKey key, TEntry entry, Template<TPrefab> template);
 
-    /// <summary>Lets go of a key's template, calls off its warm-up and hands over its pool, if it has one.</summary>
+    /// <summary>Releases a key's template, cancels its warm-up, and returns its pool, or null if there is none.</summary>
     protected TPool? Withdraw(TKey key)
     {
         if (warmUpsInFlight.ContainsKey(key))

@@ -7,7 +7,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Registries;
 
-/// <summary>Owns the cloud containers, and has each follow its record. With the server feature off, nothing is uploaded.</summary>
+/// <summary>
+/// Owns the cloud containers, and copies each saved record into its container. With the server feature off, nothing is uploaded.
+/// </summary>
 public sealed class DataServerManager : IInitializable
 {
     [Inject]
@@ -24,7 +26,9 @@ public sealed class DataServerManager : IInitializable
 
     readonly List<BaseServerData> containers = [.. GameClasses.OneOfEach<BaseServerData>()];
 
-    /// <summary>The records saved during play, which is too busy for copying them each time.</summary>
+    /// <summary>
+    /// The records that were saved during play. They are copied to their containers when play stops, because copying takes time.
+    /// </summary>
     readonly HashSet<Type> changedInPlay = [];
     GameState state;
     bool isInMenu;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Registries;
 
 /// <summary>
-/// Where services find their tuning. To add a configuration, add a line like the others at the end, with its namespace: lines of
-/// several authors then merge by themselves. <see cref="RemoteConfigs"/> says how to write the class.
+/// Where services find their tuning. To add a configuration, add a line like the others at the end, with its namespace: git merges the
+/// lines of several authors by itself. <see cref="RemoteConfigs"/> says how to write the class.
 /// </summary>
 public sealed class RemoteConfigsManager : IInitializable
 {
@@ -12,7 +12,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.Balls.PrefabReferences PrefabReferences => prefabReferences;
     public bool Initialized { get; private set; }
 
-    /// <summary>Resolves every configuration now, so that none is read from disk in the middle of a level.</summary>
+    /// <summary>Reads all configurations below now, so that none of them is read from disk in the middle of a level.</summary>
     public void Init()
     {
         if (Initialized)

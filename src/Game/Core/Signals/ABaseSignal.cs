@@ -1,15 +1,15 @@
 namespace Tumbrix.Core.Signals;
 
 /// <summary>
-/// The listeners of a signal. A dispatch calls them at once, in order, as the list stood when it began; one that throws ends the
-/// dispatch, and the dispatcher gets the exception.
+/// The listeners of a signal. A dispatch calls them in the order in which they were added. Listeners that are added or removed meanwhile
+/// only count from the next dispatch on. An exception in a listener ends the dispatch and reaches the dispatcher.
 /// </summary>
 public abstract class ABaseSignal<THandler> : ISignal
     where THandler : Delegate
 {
     protected THandler? Listeners { get; private set; }
 
-    /// <summary>Appends the handler, also when it is there already. It stays until it is removed.</summary>
+    /// <summary>Adds the handler at the end, even if it has been added before. It stays until it is removed.</summary>
     public void AddListener(THandler handler) => Listeners = (THandler)Delegate.Combine(Listeners, handler);
 
     /// <summary>Appends the handler, and removes it when the owner is destroyed.</summary>

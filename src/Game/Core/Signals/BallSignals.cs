@@ -5,10 +5,10 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>An order, not news: dispatching it splits the ball. <see cref="BallSplittedSignal"/> then tells of the split.</summary>
+/// <summary>Dispatching this signal splits the ball. <see cref="BallSplittedSignal"/> then reports the new balls.</summary>
 public sealed class SplitBallSignal : ASignal<ABallController>;
 
-/// <summary>An order, not news: dispatching it destroys the ball. <see cref="BallDestroyedSignal"/> then tells of it.</summary>
+/// <summary>Dispatching this signal destroys the ball. <see cref="BallDestroyedSignal"/> then reports that.</summary>
 public sealed class DestroyBallSignal : ASignal<DamageSource, ABallController>;
 
 public sealed class BallSpawnedSignal : ASignal<ABallController>;

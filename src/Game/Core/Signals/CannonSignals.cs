@@ -41,7 +41,7 @@ public sealed class AbilityChargeDone : ASignal<Transform>;
 /// <summary>The cannon got another missile launcher.</summary>
 public sealed class ShowMissilePowerUp : ASignal;
 
-/// <summary>The number of missiles changed: true when it grew.</summary>
+/// <summary>The number of missiles may have changed: true when it grew.</summary>
 public sealed class MissileUpdate : ASignal<bool>;
 
 /// <summary>Some missiles are gone. <see cref="MissileUpdate"/> follows.</summary>

@@ -32,7 +32,7 @@ sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;
 
-/// <summary>The play's score after the addition.</summary>
+/// <summary>The score of the current run after the addition. A run lasts until a defeat.</summary>
 public sealed class LevelScoreAddedSignal : ASignal<long>;
 
 /// <summary>The number of the completed level and of the next one.</summary>
@@ -47,7 +47,7 @@ public sealed class DailyRecordSignal : ASignal<long, long>;
 /// <summary>The previous and the new best score of the session.</summary>
 public sealed class SessionRecordSignal : ASignal<long, long>;
 
-/// <summary>A lost play beat no record.</summary>
+/// <summary>The run has ended, and has beaten no record.</summary>
 public sealed class NoRecordSignal : ASignal;
 
 /// <summary>The player accepts a revive: how it is paid, and its cost. Paying for new perk cards is announced in the same way.</summary>

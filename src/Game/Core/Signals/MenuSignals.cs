@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The tab that opened and the section within it.</summary>
+/// <summary>The tab that opened and, if known, the section within the tab.</summary>
 public sealed class ChangeStoreTabSignal : ASignal<NavBarTabType, Enum?>;
 
 /// <summary>The previous and the next tab.</summary>

@@ -12,7 +12,7 @@ public sealed class Subscriptions
         OnClear(() => signal.RemoveListener(handler));
     }
 
-    /// <summary>Adds a step to <see cref="Clear"/>, such as leaving a plain event.</summary>
+    /// <summary>Adds a step to <see cref="Clear"/>, such as unsubscribing from a C# event.</summary>
     public void OnClear(Action removal) => removals += removal;
 
     public void Clear()

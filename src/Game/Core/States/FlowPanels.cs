@@ -32,7 +32,7 @@ sealed class FlowPanels
     [Inject]
     readonly StartPanelController startPanelController = null!;
 
-    /// <summary>The upgrade panel and the navigation bar below it.</summary>
+    /// <summary>Opens the upgrade panel and the navigation bar below it.</summary>
     public void OpenMenuBars()
     {
         upgradePanelController.Open();
@@ -45,7 +45,7 @@ sealed class FlowPanels
         uiManager.Close<NavBarPanel>();
     }
 
-    /// <summary>The bars, the invitation to start and the side buttons.</summary>
+    /// <summary>Closes the menu bars, the invitation to start and the side buttons.</summary>
     public void CloseMenu()
     {
         CloseMenuBars();

@@ -22,7 +22,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public void Init()
     {
-        // The parts that the states share come first, each after the parts that it asks for itself.
+        // The parts that the states share are made before the states, and each part after those that it needs itself.
         Create<MenuButtons>();
         Create<FlowPanels>();
         Create<LevelWarmUp>();

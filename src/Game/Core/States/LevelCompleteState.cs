@@ -65,7 +65,7 @@ sealed class LevelCompleteState : AGameState
         Tween.After(WaitCollectDropTime, CollectDrops);
         GameUIStates.Gameplay.GoToFinish(isWin: true);
 
-        // The boss's death opens the chest, and the celebration waits until the chest is closed.
+        // If the level has a chest, the celebration waits until the chest's popup is closed.
         if (LevelManager.LevelParametersConfig.ChestType != ChestType.None)
             signalHub.Get<ChestPopupClosedSignal>().AddListener(OnChestPopupClosed);
         else

@@ -3,7 +3,9 @@ using Tumbrix.Meta.Store;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>Pauses a running level when the window loses the focus, and one that begins or goes on while the player is away.</summary>
+/// <summary>
+/// Pauses a level when the window loses the focus, or when the level starts or resumes while the window is without the focus.
+/// </summary>
 sealed class PauseController : IInitializable, ITickable
 {
     [Inject]

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Revives.Screens;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The cannon is destroyed and a revive is offered.</summary>
+/// <summary>The cannon or the bridge is destroyed, and a revive is offered.</summary>
 sealed class SecondChanceState : AGameState
 {
     const string RevivedGhost = "SecondChanceState";

@@ -12,7 +12,7 @@ public abstract class UIState : UIStateStorage
 
     internal UIStateStorage Storage { get; init; } = null!;
 
-    /// <summary>The child that is entered whenever this state is.</summary>
+    /// <summary>The child that is entered each time this state is entered.</summary>
     protected Type? DefaultStateType { get; init; }
 
     public bool IsActiveWithParents() => IsActive && Parent?.IsActiveWithParents() != false;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.LevelFlow.Victory;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The level-complete screen with the menu that grows around it, and the way on from there to the next level.</summary>
+/// <summary>The level-complete screen, the menu that appears around it, and the way from there to the next level.</summary>
 sealed class VictoryMenu
 {
     [Inject]

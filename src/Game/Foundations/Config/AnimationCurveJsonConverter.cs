@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Config;
 
-/// <summary>A curve as its "keys" and its two wrap modes; one without keys reads as empty.</summary>
+/// <summary>Stores a curve as its "keys" and its two wrap modes. A text without keys is read as an empty curve.</summary>
 sealed class AnimationCurveJsonConverter : JsonConverter<Curve>
 {
     public override void WriteJson(JsonWriter writer, Curve? curve, JsonSerializer serializer) =>

@@ -5,8 +5,9 @@ using Newtonsoft.Json.Serialization;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Decides which members of a configuration its text can hold: public fields, settable properties and whatever has a short key.
-/// Each is read under its short key and under its name; where the two clash, <paramref name="prefersNames"/> decides.
+/// Decides which members of a configuration class can appear in its JSON text: public fields, settable properties, and members with a
+/// short key or a <see cref="JsonPropertyAttribute"/>. Each is read under its short key and under its name. If the short key of one member
+/// is the name of another, <paramref name="prefersNames"/> decides which of them gets the value.
 /// </summary>
 sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
 {

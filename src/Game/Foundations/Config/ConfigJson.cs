@@ -21,7 +21,7 @@ public static class ConfigJson
 
     public static string Write(object? value) => JsonConvert.SerializeObject(value, Settings);
 
-    /// <summary>A whole configuration as a file that can be edited and tried out, under a version that is accepted.</summary>
+    /// <summary>Writes a whole configuration as a file for the folder RemoteConfig, with a version that the game accepts.</summary>
     public static string WriteFile(RemoteConfigs config)
     {
         var file = JObject.Parse(JsonConvert.SerializeObject(config, ContentData.Settings));

@@ -5,7 +5,7 @@ namespace Tumbrix.Foundations.Config;
 /// <summary>The version of a configuration's values: the game version that they are meant for, then their revision.</summary>
 readonly record struct ConfigVersionParsed(int AppVersion1, int AppVersion2, int AppVersion3, int ConfigNumber)
 {
-    /// <summary>What "0.0.0.0" and every text that is not four numbers read as.</summary>
+    /// <summary>The result of reading "0.0.0.0" or a text that does not begin with four numbers.</summary>
     public static ConfigVersionParsed Invalid => default;
 
     (int, int, int, int) Numbers => (AppVersion1, AppVersion2, AppVersion3, ConfigNumber);

@@ -16,7 +16,10 @@ public abstract class RemoteConfigs
     /// <summary>The values of a remote item that carries them as text.</summary>
     public string? JsonText;
 
-    /// <summary>Four numbers such as "4.1.2.3". Of a local copy and a remote item the newer wins, the remote item on a tie.</summary>
+    /// <summary>
+    /// Four numbers such as "4.1.2.3". The game uses the newer one of the local copy and the remote item, or the remote item if they are
+    /// equal.
+    /// </summary>
     public string? Version;
 
     static RemoteConfigs() => App.OnReset += Resolved.Clear;
@@ -24,17 +27,19 @@ public abstract class RemoteConfigs
     public string? ConfigVersion => Version;
 
     /// <summary>
-    /// The values for a remote item that brings none. A class can return <see cref="LocalCopyText"/> for as long as its local copy still
+    /// The values for a remote item that has none. A class can return <see cref="LocalCopyText"/> for as long as its local copy still
     /// has the original values.
     /// </summary>
     public virtual string BuiltInJsonText => "";
 
     protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");
 
-    /// <summary>The oldest remote item that a class without a local copy accepts.</summary>
+    /// <summary>The lowest version of a remote item that a class without a local copy accepts.</summary>
     public virtual string MinVersion => "";
 
-    /// <summary>The one object of its class. The first call decides it, so none may come before the SDK is ready.</summary>
+    /// <summary>
+    /// Returns the one object of the class. The first call chooses its values, so it must not be made before the SDK is ready.
+    /// </summary>
     /// <param name="configInstance">Stands in for the local copy; with a high version, this is how a test sets a configuration.</param>
     public static T GetItemOrDefault<T>(T? configInstance = null)
         where T : RemoteConfigs, new()

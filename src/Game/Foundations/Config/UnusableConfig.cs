@@ -9,9 +9,7 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 static class UnusableConfig
 {
-    /// <summary>
-    /// Only numbers above this are checked for their proportion. The limit is generous: as a count, it would already fill the memory.
-    /// </summary>
+    /// <summary>Up to this size, a number without bounds of its own is never too large, however small the shipped numbers are.</summary>
     const double LargestAnywhere = 1_000_000_000;
 
     /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>

@@ -16,13 +16,13 @@ public static class NumberText
     // Adding zero turns a negative zero, which would be written "-0", into a plain one.
     public static string Of(double value, string format = "G15") => (value + 0.0).ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>"1000", "1.1k", "1.2m".</summary>
+    /// <summary>Shortens a number to one decimal: "1000", "1.1k", "1.2m".</summary>
     public static string ToSimpleK(this long val) => Compact(val, "0.0");
 
-    /// <summary>The same without making a string; 24 characters are enough for any number.</summary>
+    /// <summary>Like <see cref="ToSimpleK(long)"/>, but makes no string. A buffer of 24 characters is enough for any number.</summary>
     public static ReadOnlySpan<char> ToSimpleK(this long val, Span<char> into) => Compact(val, "0.0", into);
 
-    /// <summary>"1000", "1.05k", "1.23m".</summary>
+    /// <summary>Shortens a number to two decimals: "1000", "1.05k", "1.23m".</summary>
     public static string ToLongK(this long val) => Compact(val, "0.00");
 
     /// <summary>The letters that stand for a power of 1000, such as "K" or "M".</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>Writes an item's stat with as many decimals as its size deserves.</summary>
+/// <summary>Writes an item's stat with a number of decimals that suits its size.</summary>
 public static class StatText
 {
     public static string Of(double value) =>
@@ -10,7 +10,7 @@ public static class StatText
             ? SuperNumber.ConvertToSuperNumber(value).ToLine()
             : Math.Round(value, value < 0.1 ? 2 : 1).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The difference of the two values as they are shown, so that the player's sum works out.</summary>
+    /// <summary>The difference of the two values, each of which is rounded first.</summary>
     public static float Gain(float now, float next)
     {
         int digits = now < 1 ? 2 : 1;

@@ -8,7 +8,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     const double Tolerance = 0.00001;
     const double LargestAnalyticsAmount = 2_100_000_000;
 
-    /// <summary>Past this many exponents apart, the smaller operand no longer counts in a sum or a quotient.</summary>
+    /// <summary>If the exponents of two numbers differ by more than this, their sum is simply the one with the larger exponent.</summary>
     const int WidestGap = 3;
 
     public double Value;
@@ -53,7 +53,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
         outputNotation = number.notationInt;
     }
 
-    /// <summary>The same amount with a mantissa below 1000; zero for one that is not finite.</summary>
+    /// <summary>The same amount with a mantissa below 1000; zero if the amount is not finite.</summary>
     public static SuperNumber CorrectNotation(SuperNumber a) => Normalised(a.Value, a.NotationInt);
 
     /// <summary>

@@ -9,14 +9,16 @@ public class AssetPair
     public string Address = "";
 }
 
-/// <summary>A database of assets by id, as a file in content lists them. An asset is held until its last requester lets go.</summary>
+/// <summary>
+/// A database of assets by id, as a file in content lists them. An asset stays loaded until its last requester has released it.
+/// </summary>
 public class AssetReferenceContainer<TPair, TAsset>
     where TPair : AssetPair
     where TAsset : class
 {
     public List<TPair> Entries = [];
 
-    /// <summary>The address that answers for an unknown id, if any.</summary>
+    /// <summary>The address of the asset that is returned for an unknown id, if any.</summary>
     [Names(AssetKind.Template)]
     public string? Fallback;
 
@@ -30,7 +32,7 @@ public class AssetReferenceContainer<TPair, TAsset>
 
     public TAsset? Get(object requester, string id) => Hold(requester, id) is { } holding ? holding.Reference.Load() : FallbackFor(id);
 
-    /// <summary>A cancelled request answers null and holds nothing.</summary>
+    /// <summary>A cancelled request returns null and does not keep the asset loaded.</summary>
     public async Task<TAsset?> GetAsync(object requester, string id, CancellationToken token = default)
     {
         bool heldBefore = Holdings.GetValueOrDefault(id)?.Requesters.Contains(requester) == true;

@@ -17,7 +17,9 @@ public class AssetReferenceLoader<T>(string address)
         return asset ??= Assets.Get<T>(address);
     }
 
-    /// <summary>Joins a load that is on its way. A cancelled request answers null, and the load goes on for the other requests.</summary>
+    /// <summary>
+    /// Joins a load that has already begun. A cancelled request returns null, and the load goes on for the other requests.
+    /// </summary>
     public async Task<T?> LoadAsync(CancellationToken token = default)
     {
         isReleaseWaiting = false;

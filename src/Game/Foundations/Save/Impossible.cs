@@ -28,7 +28,9 @@ public static class Impossible
     /// <summary>The record's first impossible value and where it is; null for a sound record.</summary>
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
-    /// <summary>The same for what was just read, where a list's entry with an unknown id is dropped instead of being a fault.</summary>
+    /// <summary>
+    /// Like <see cref="In"/>, for a value that was just read. A list entry with an unknown id is no fault here, but is dropped.
+    /// </summary>
     internal static string? InRead(object? value) => Find(value, finite, dropsUnknown: true)?.ToString();
 
     static Fault? Find(object? value, WithinAttribute bounds, bool dropsUnknown) =>

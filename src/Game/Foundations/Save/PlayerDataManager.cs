@@ -2,7 +2,7 @@ namespace Tumbrix.Foundations.Save;
 
 /// <summary>
 /// Owns the one live object of each <see cref="ISavedRecord"/>. Features change its fields and call <see cref="Save{T}"/>;
-/// the writes are gathered and wait while a level is played, until it ends or the game is minimised or closed.
+/// the writes are gathered, and wait while a level is being played.
 /// </summary>
 public sealed class PlayerDataManager : IInitializable
 {
@@ -24,7 +24,9 @@ public sealed class PlayerDataManager : IInitializable
     /// <summary>The records that were not found as they had been written.</summary>
     public IReadOnlyDictionary<Type, SaveCondition> Damaged => damaged;
 
-    /// <summary>Whether the last <see cref="HardSaveAllData"/> has left nothing to write.</summary>
+    /// <summary>
+    /// Whether all saved changes are on the disk. If <see cref="Preferences"/> still holds some, this first tries to write them.
+    /// </summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
     /// <summary>Set by the game's states while a level is played, which no write should disturb.</summary>

@@ -22,7 +22,7 @@ public static class SaveJson
         DateParseHandling = DateParseHandling.None,
     };
 
-    /// <summary>The buffer is kept for the next record, because the record of the map event is over 100,000 characters long.</summary>
+    /// <summary>The buffer is kept for the next record, because some records are very long, such as that of the map event.</summary>
     [ThreadStatic]
     static StringBuilder? buffer;
 

@@ -1,7 +1,8 @@
 namespace Tumbrix.Foundations.Sounds;
 
 /// <summary>
-/// Plays sounds and one music track by clip name, pacing clips that are asked for too often. Sounds and music start muted.
+/// Plays sounds and one music track by clip name. A clip that is asked for too often is not started each time. Sounds and music are muted
+/// until they are turned on.
 /// </summary>
 public sealed class AudioManager : IInitializable, IDisposable
 {

@@ -1,7 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// Timestamps that are cheap to read every frame: they add up frame times and snap back to <see cref="TimeManager"/> now and then.
+/// Timestamps that are cheap to read every frame: they add up frame times, and are set to the time of <see cref="TimeManager"/> every few
+/// minutes.
 /// </summary>
 public sealed class GameTime : Component, IInitializable
 {

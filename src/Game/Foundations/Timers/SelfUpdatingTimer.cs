@@ -1,7 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// The countdown behind every timer on screen. Its routine outlives screens: an owner that goes away calls <see cref="StopSelfUpdate"/>.
+/// The countdown behind the timers on the screen. It goes on when a screen is closed, so an owner that is no longer needed has to call
+/// <see cref="StopSelfUpdate"/>.
 /// </summary>
 public sealed class SelfUpdatingTimer
 {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.
+/// The wall clock of offers, quests and countdowns. Once a server has told the time, changes to the device's clock no longer matter.
 /// </summary>
 public sealed class TimeManager : IInitializable
 {
@@ -15,7 +15,7 @@ public sealed class TimeManager : IInitializable
     double cachingTime;
 
     /// <summary>
-    /// Whether the time can be relied on: the backend has told it, or is out of reach, and the device's clock is used instead.
+    /// Whether features can use the time: a server has told it, or several tries have failed, and the device's clock is used for now.
     /// </summary>
     public bool IsCached { get; private set; }
 

@@ -3,15 +3,15 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Fixed values that features share. Layers are in <see cref="Layers"/>, text keys in <see cref="LocalizationKeys"/>.</summary>
 public static class Constants
 {
-    /// <summary>The step of every routine that ticks once a second, also while the game stands still.</summary>
+    /// <summary>One second of real time, for routines that do something every second even while the game is paused.</summary>
     public static readonly Wait WaitOneSecond = Wait.RealSeconds(1);
 
     public static class Gameplay
     {
-        /// <summary>Where a star falls from when there is no boss to drop it.</summary>
+        /// <summary>Where a cup or a star falls from when there is no boss to drop it.</summary>
         public static readonly Vector2 DefaultStarDropPosition = new(0, 5);
 
-        /// <summary>The ball level of each dragon ball's id.</summary>
+        /// <summary>The ids of the balls that are dragons, each with the level of its ball.</summary>
         public static readonly IReadOnlyDictionary<int, int> MapBallIdWithLevel = new Dictionary<int, int> { [4] = 0, [5] = 1 };
     }
 

@@ -23,7 +23,9 @@ public static class EnumerableExtensions
         return -1;
     }
 
-    /// <summary>Reads a table by tier. Past the end, the last row holds; an empty table gives the default value.</summary>
+    /// <summary>
+    /// Returns the element at the index, or the last one if the index is past the end. An empty array gives the default value.
+    /// </summary>
     public static T? ElementAtOrLast<T>(this T[] array, int index)
     {
         ArgumentNullException.ThrowIfNull(array);

@@ -1,13 +1,15 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Named timers that run while the player does nothing. Any input cancels them all; it doesn't restart them.</summary>
+/// <summary>
+/// Named timers that run while the player touches nothing. A touch cancels all of them, and they don't start again by themselves.
+/// </summary>
 public sealed class InputInactivityManager : ITickable
 {
     const float LongestCountedFrame = 0.5f;
 
     readonly List<IdleTimer> timers = [];
 
-    /// <summary>Raised once per start, with the feature's name.</summary>
+    /// <summary>Raised when a timer has run out, with the name of its feature.</summary>
     public event Action<string>? OnTimerElapsed;
 
     public void StartTimer(string feature, float seconds)

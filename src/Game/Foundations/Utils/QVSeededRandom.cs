@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>A subtractive random generator: one seed always gives the same sequence, so a level is the same for everybody.</summary>
+/// <summary>A subtractive random generator: one seed always gives the same sequence.</summary>
 public sealed class QVSeededRandom
 {
     const int Size = 55;

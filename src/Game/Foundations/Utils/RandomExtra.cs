@@ -3,10 +3,10 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Weighted and bell-shaped draws from <see cref="Rng"/>.</summary>
 public static class RandomExtra
 {
-    /// <summary>An index by its weight: the first when all weights are 0, -1 when there are none.</summary>
+    /// <summary>Draws an index according to the weights. Returns 0 if all weights are 0, and -1 if there are no weights.</summary>
     public static int WeightedIndex(float[] weights) => weights.Length == 0 ? -1 : Math.Max(0, weights.GetWeightedRandomIndex());
 
-    /// <summary>An index by its weight, leaving some out; -1 when nothing with a weight is left.</summary>
+    /// <summary>Draws an index according to the weights, leaving some out. Returns -1 if no index with a weight is left.</summary>
     public static int GetWeightedRandomIndex(this float[] weights, params int[] ignoreIndexes) => Pick(weights, ignoreIndexes, Rng.Unit());
 
     public static float Gaussian(float mu, float sigma) => Gaussian(mu, sigma, Rng.Unit);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Identifiers in the spellings of text keys and statistics.</summary>
+/// <summary>Converts identifiers from one way of writing them to another.</summary>
 public static class TextExtensions
 {
     /// <summary>"tURRET" gives "Turret".</summary>

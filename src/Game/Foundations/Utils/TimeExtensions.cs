@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Unix seconds, and durations as players read them.</summary>
+/// <summary>Converts Unix seconds, and writes durations for players.</summary>
 public static class TimeExtensions
 {
     /// <summary>The Unix seconds of the calendar value. A local time is not converted to UTC.</summary>

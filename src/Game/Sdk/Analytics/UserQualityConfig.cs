@@ -8,7 +8,7 @@ public sealed class UserQualityConfig : RemoteConfigs
     [ShortKey("B")]
     public bool TrackPurchases = true;
 
-    /// <summary>For how many days after the first play spending is reported.</summary>
+    /// <summary>The number of days, from the first play on, for which spending is reported.</summary>
     [ShortKey("C")]
     public int TrackedDays = 7;
 

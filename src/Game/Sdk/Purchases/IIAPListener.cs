@@ -1,11 +1,11 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>Hears every event of the store, also of purchases that somebody else started.</summary>
+/// <summary>Is told of every event of the store, also of purchases that it has not started itself.</summary>
 public interface IIAPListener
 {
     /// <summary>
-    /// Returns true once the purchase is granted and ready for the next commit; while no listener does, the store keeps it for the next
-    /// run.
+    /// Returns true once the purchase is granted and ready for the next commit. If no listener returns true, the store keeps the purchase,
+    /// and it is delivered again later.
     /// </summary>
     bool OnPurchaseComplete(ProductReceivedInfo product);
 

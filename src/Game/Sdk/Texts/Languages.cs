@@ -22,7 +22,9 @@ public static class Languages
         ("TR", "Türkçe", "tr"),
     ];
 
-    /// <summary>The game's code for a device's language tag such as "pt-BR" or "zh_TW.UTF-8"; null when it isn't spoken.</summary>
+    /// <summary>
+    /// The game's code for a device's language tag such as "pt-BR" or "zh_TW.UTF-8"; null when the game doesn't have the language.
+    /// </summary>
     internal static string? ForDevice(string tag)
     {
         var parts = tag.ToLowerInvariant().Split('-', '_', '.');

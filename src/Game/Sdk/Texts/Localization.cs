@@ -59,11 +59,13 @@ public sealed class Localization
         }
     }
 
-    /// <summary>A whole number with its thousands set apart: "12,840" would be a fraction to most of the languages.</summary>
+    /// <summary>
+    /// Writes a whole number with the thousands separator of the language. In most of the languages, "12,840" would be read as a fraction.
+    /// </summary>
     public static string Grouped(double number) =>
         number.ToString("#,##0", CultureInfo.InvariantCulture).Split(',').Aggregate((left, right) => Format("DIGIT_GROUPS", left, right));
 
-    /// <summary>A text in which code wrote a number and its percent sign, such as "+12.5%", as the language writes them.</summary>
+    /// <summary>Rewrites the percentages in a text, such as "+12.5%", in the way that is usual in the language.</summary>
     public static string WithPercent(string text) =>
         Regex.Replace(text, @"(\d[\d.]*)%", number => Format("PERCENT", number.Groups[1].Value));
 

@@ -3,13 +3,16 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
 /// <summary>
-/// Turns formulas into numbers and remembers each by its text with the placeholders filled in. A faulty one is logged and gives 0.
+/// Turns formulas into numbers, and remembers each result by the formula's text with the placeholders filled in. A faulty formula gives 0.
 /// </summary>
 public sealed class FormulaCache
 {
     readonly Dictionary<string, double> cachedResults = [];
 
-    /// <summary>Fills the placeholders of a formula, with <c>asDouble</c> as literals that cannot overflow.</summary>
+    /// <summary>
+    /// Fills in the placeholders of a formula. With <c>asDouble</c>, the numbers are written as doubles, because whole numbers can
+    /// overflow.
+    /// </summary>
     public delegate string Substitution<in TContext>(string formula, TContext context, bool asDouble);
 
     public double GetValue<TContext>(string? formula, TContext context, Substitution<TContext> substitute)

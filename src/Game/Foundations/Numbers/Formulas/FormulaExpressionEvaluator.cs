@@ -35,7 +35,7 @@ static class FormulaExpressionEvaluator
         return table.Compute(expression, null);
     }
 
-    /// <summary>Replaces each call of min or max with its result.</summary>
+    /// <summary>Replaces the calls of min and max with their results, up to <see cref="MostMinMaxCalls"/> of them.</summary>
     static string ExpandMinMax(string text, int nesting)
     {
         if (nesting > DeepestMinMax)
