@@ -5,7 +5,7 @@ public sealed record Skill
 {
     public static readonly Skill Middling = new();
 
-    /// <summary>Reacts later than the middling player. Half of all players do, and they must not get stuck in the game.</summary>
+    /// <summary>Reacts later than the middling player. The levels are tuned so that this player doesn't get stuck either.</summary>
     public static readonly Skill Slow = new()
     {
         Reaction = 0.35f,

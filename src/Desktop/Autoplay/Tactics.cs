@@ -71,9 +71,7 @@ sealed class Tactics(Skill skill)
         }
     }
 
-    /// <summary>
-    /// How near a ball comes while the cannon moves there and then stands there. The sooner that happens, the more it counts.
-    /// </summary>
+    /// <summary>The danger of moving to a place and standing there. The nearer and the sooner a ball comes, the greater it is.</summary>
     float DangerOn(float from, float to)
     {
         float worst = 0;

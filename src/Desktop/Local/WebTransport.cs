@@ -5,7 +5,7 @@ namespace Tumbrix.Desktop.Local;
 /// <summary>Speaks HTTP to a real server: encrypted unless the server is on this machine, and without following redirects.</summary>
 public sealed class WebTransport : IHttpTransport
 {
-    /// <summary>In bytes. The replies that the game needs are far shorter, and reading a longer one would hold up the frame.</summary>
+    /// <summary>In bytes. The replies that the game needs are far shorter, and parsing a longer one would hold up the frame.</summary>
     const int LongestReply = 4 << 20;
 
     static readonly HttpClient http = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })

@@ -1,8 +1,8 @@
 namespace Tumbrix.Desktop.Server;
 
 /// <summary>
-/// The cups of the made-up people in a player's league. When he passes one of them, the table opens after his level. So those ahead stay in
-/// small groups, and gain cups when he comes close. Those behind follow him in steps.
+/// The cups of the made-up rivals in a player's league. The table opens after a level in which he has passed one of them. To keep that
+/// rare, he passes them in small groups: those ahead gain cups when he comes close, up to the limit of their group.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
 /// <param name="end">The number of cups at which a player moves up to the next league.</param>
@@ -13,7 +13,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int UsualCupsBetweenSteps = 15;
 
     /// <summary>
-    /// With this many cups, those of two won levels, the player passes his first rivals. Many players try no third level.
+    /// With this many cups, those of two won levels, the player passes his first rivals. Even a quick look at the game shows this.
     /// </summary>
     const int CupsOfAQuickLook = 6;
 
@@ -37,7 +37,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>After this many seconds in the league, a rival has made half of his way.</summary>
     const float HalfTheWay = 5 * 86400;
 
-    /// <summary>The fractions of its multiples spread evenly from 0 to 1, however many there are. So hardly two people are alike.</summary>
+    /// <summary>The fractional parts of its multiples are spread evenly from 0 to 1, so the rivals differ from each other.</summary>
     const float GoldenRatio = 0.618034f;
 
     static readonly int[] groupSizes = [1, 2, 2, 2, 3];

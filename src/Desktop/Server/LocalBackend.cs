@@ -6,7 +6,7 @@ namespace Tumbrix.Desktop.Server;
 
 /// <summary>
 /// The backend inside the process. It answers the same requests as a real server, with the same JSON, and keeps its accounts in a file of
-/// its own. A feature adds its calls in a class like <see cref="StorageCalls"/> and a line each in <see cref="Route"/>.
+/// its own. A feature adds its calls in a class like <see cref="StorageCalls"/> and a line for each in <see cref="Route"/>.
 /// </summary>
 public sealed class LocalBackend(string? path) : IHttpTransport
 {

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>The ways in which the backend says no, each with its HTTP status and its own code.</summary>
+/// <summary>The errors with which the backend refuses a request, each with its HTTP status and its own code.</summary>
 static class Refusals
 {
     public static ApiResponseException Invalid(string message) => new(400, 3, message);

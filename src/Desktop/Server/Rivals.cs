@@ -4,7 +4,7 @@ using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>The made-up players of the built-in backend. Each follows from a seed, so none has to be stored.</summary>
+/// <summary>The made-up players of the built-in backend. Each is computed from a seed, so none has to be stored.</summary>
 sealed class Rivals
 {
     readonly LeagueProfileAttributesDatabase attributes = ContentData.Load<LeagueProfileAttributesDatabase>();

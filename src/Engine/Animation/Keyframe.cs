@@ -14,7 +14,7 @@ public readonly record struct Keyframe(
     WeightedMode WeightedMode = WeightedMode.None
 );
 
-/// <summary>Which weights of a key count; the others are a third.</summary>
+/// <summary>Which weights of a key are used. A weight that isn't used counts as 1/3.</summary>
 [Flags]
 public enum WeightedMode
 {
@@ -24,7 +24,7 @@ public enum WeightedMode
     Both = In | Out,
 }
 
-/// <summary>What a curve gives outside its keys. Configurations store the numbers; any other number clamps too.</summary>
+/// <summary>What a curve gives outside its keys. Configurations may store these numbers; any other number clamps too.</summary>
 public enum WrapMode
 {
     Loop = 2,

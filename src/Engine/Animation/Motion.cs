@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Animation;
 
 /// <summary>
-/// Follows a target like a critically damped spring: it arrives in about <c>smoothTime</c> seconds and never goes past.
-/// The caller keeps the velocity between frames; the step is <see cref="Time.Delta"/> unless given.
+/// Follows a target like a critically damped spring. From rest it covers about 60 % of the way in <c>smoothTime</c> seconds, and it never
+/// passes the target. The caller keeps the velocity between frames; the step is <see cref="Time.Delta"/> unless given.
 /// </summary>
 public static class Motion
 {

@@ -25,7 +25,9 @@ public sealed class Path
     /// <summary>The corners of the line; the first of a closed path is not repeated.</summary>
     public IReadOnlyList<Vector2> Points => new ArraySegment<Vector2>(points, 0, points.Length - (IsClosed ? 1 : 0));
 
-    /// <summary>A smooth spline through the knots, cut into <paramref name="steps"/> stretches between each two.</summary>
+    /// <summary>
+    /// Makes a smooth spline through the knots, with <paramref name="steps"/> straight pieces from each knot to the next.
+    /// </summary>
     public static Path Through(IReadOnlyList<Vector2> knots, bool closed = false, int steps = 16)
     {
         Vector2 Knot(int i) => knots[closed ? (i + knots.Count) % knots.Count : Math.Clamp(i, 0, knots.Count - 1)];

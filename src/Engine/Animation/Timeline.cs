@@ -87,7 +87,7 @@ public sealed class Timeline : ClipPlayer
     /// <summary>Shows the poses at <see cref="Time"/> now.</summary>
     public void Evaluate()
     {
-        // Clips that have not begun are shown first, so that one under way wins over a later one on the same value.
+        // Clips that have not begun are shown first, so that a clip under way wins over a later clip that sets the same value.
         for (var i = placed.Count - 1; i >= 0 && placed[i].Start > Time; i--)
             Show(placed[i]);
         for (var i = 0; i < placed.Count && placed[i].Start <= Time; i++)

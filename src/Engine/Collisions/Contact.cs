@@ -1,8 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>
-/// One touch of two colliders. It remembers which components were told that it began: only those are told how it goes on.
-/// </summary>
+/// <summary>One touch of two colliders. Only the components that were told of its beginning are told how it goes on.</summary>
 sealed class Contact
 {
     const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;

@@ -23,7 +23,9 @@ public static class Physics
 
     public static bool IsPaired(int a, int b) => (partners[a] & 1 << b) != 0;
 
-    /// <summary>Keeps two colliders from touching. The first one remembers it, so name the shorter-lived first.</summary>
+    /// <summary>
+    /// Keeps two colliders from touching. The first one keeps a reference to the second, so pass the shorter-lived one first.
+    /// </summary>
     public static void Ignore(Collider a, Collider b, bool on = true)
     {
         a.Ignored?.Remove(b);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>A filled outline of three or more points; it may have dents.</summary>
+/// <summary>A filled outline of three or more points; it may be concave.</summary>
 public sealed class PolygonCollider : Collider
 {
     public Vector2[] Points = [new(-0.5f, -0.5f), new(0.5f, -0.5f), new(0, 0.5f)];

@@ -17,8 +17,8 @@ public sealed class Camera : Component
     public int Order;
 
     /// <summary>
-    /// The colour that the camera clears its picture to. With null it clears a target to nothing, and on the screen it draws over the
-    /// cameras before it.
+    /// The colour that the camera clears its picture to. With null, a target becomes transparent, and on the screen the camera draws over
+    /// those before it.
     /// </summary>
     public Color? Background;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>Changes how the things below its object are drawn: fades them, or cuts them to a rectangle.</summary>
+/// <summary>Fades its object and everything below it, or cuts the children to a rectangle or a picture.</summary>
 public abstract class DrawingScope : Component
 {
     /// <summary>Multiplies the alpha of everything on and below the object.</summary>

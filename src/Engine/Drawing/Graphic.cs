@@ -9,7 +9,7 @@ public abstract class Graphic : Renderer
     /// <summary>The point of the rectangle that lies at the object's position, where it has no box. (0, 0) is the bottom left.</summary>
     public Vector2 Pivot = new(0.5f);
 
-    /// <summary>Raised when a new text or sprite asks for another size.</summary>
+    /// <summary>Raised when a new text, text setting or sprite may have changed the natural size of a graphic.</summary>
     public static event Action<Graphic>? Resized;
 
     /// <summary>The rectangle that the graphic fills, in the object's own space.</summary>

@@ -76,7 +76,7 @@ public sealed class Driver
     /// </summary>
     public void Autoplay(float seconds, string? until = null)
     {
-        // Looking through the whole scene in every frame would take longer than the frames.
+        // Looking through the whole scene is too slow to do in every frame.
         Hold(Time.FramesIn(seconds), Pilot, () => until is not null && Time.Frame % 6 == 0 && Sees(until));
         if (until is not null)
             Until(until, 0);

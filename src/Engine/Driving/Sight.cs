@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Driving;
 /// <summary>What a player can see and reach, found by text on the screen, object name or path such as <c>ShopPopup/Buy</c>.</summary>
 static class Sight
 {
-    // Where a tap on a target is tried, in parts of its size from the middle, which may lie under something else.
+    // The places where a tap on a target is tried, as shares of its size from the middle. The middle may lie under something else.
     static readonly Vector2[] Aims =
     [
         new(0, 0),
@@ -15,7 +15,7 @@ static class Sight
         new(-0.47f, 0.47f),
     ];
 
-    /// <summary>A match inside another one is the same thing, and left out.</summary>
+    /// <summary>A match inside another match is the same thing, and is left out.</summary>
     public static List<SceneObject> Find(string what)
     {
         List<SceneObject> found = [];

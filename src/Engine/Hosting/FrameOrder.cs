@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The one place that knows every module of the engine. It decides in which order they run in a frame and are reset.</summary>
+/// <summary>Decides the order in which the engine's modules run in a frame and are reset.</summary>
 static class FrameOrder
 {
     public static void Run(float seconds, Action? draw)

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>A button that is on or off. In a <see cref="CheckGroup"/> a tap always turns it on, and raises <see cref="Changed"/>.</summary>
+/// <summary>
+/// A button that is on or off. In a <see cref="CheckGroup"/> a tap turns it on and raises <see cref="Changed"/>, even if it was on already.
+/// </summary>
 public sealed class Checkable : Clickable
 {
     bool isChecked;

@@ -6,7 +6,7 @@ public class Clickable : Component
     public bool IsInteractable = true;
 
     /// <summary>
-    /// Whether the escape key can click the button. It clicks only the last such button in the tree that a tap could reach.
+    /// Whether the escape key can click the button. The key clicks only the last such button in the tree that a tap could reach.
     /// </summary>
     public bool AnswersEscape;
 
@@ -22,7 +22,7 @@ public class Clickable : Component
 
     public void RemoveAllListeners() => Clicked = null;
 
-    /// <summary>Does all that a tap does, including its sound and the click hooks of the object's other components.</summary>
+    /// <summary>Calls the click hooks of the object's components, as a tap does. The press and release hooks are not called.</summary>
     public void Click() => PointerHooks.Send(Object, Hook.Click);
 
     internal static void Escape() => InReach.LastOrDefault(button => button.AnswersEscape)?.Click();

@@ -14,7 +14,7 @@ public static class Input
     /// <summary>In screen pixels, y up.</summary>
     public static Vector2 Position { get; internal set; }
 
-    /// <summary>How many pixels two fingers moved apart in this frame.</summary>
+    /// <summary>The wheel's movement in this frame, as if two fingers had moved this many pixels apart.</summary>
     public static float Pinch { get; internal set; }
 
     /// <summary>How many notches the wheel turned away from the player, unless a list took them. They count as a pinch too.</summary>
@@ -26,8 +26,8 @@ public static class Input
         && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);
 
     /// <summary>
-    /// Whether the touch belongs to the interface, as it does while the element that it began on is there. Without a touch, whether the
-    /// pointer is over the interface.
+    /// During a touch, whether it began on the interface and the element there still takes input. Otherwise, whether the pointer is over
+    /// the interface.
     /// </summary>
     public static bool IsOverInterface =>
         Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;

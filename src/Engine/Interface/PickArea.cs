@@ -9,7 +9,7 @@ public sealed class PickArea : Component
     public Vector2 Size = Vector2.One;
 
     /// <summary>
-    /// The part of <see cref="Size"/>, on either side and above, that lies beyond what is seen of the object, so that it is easily hit.
+    /// How far <see cref="Size"/> reaches beyond the visible object on either side and above it, so that the object is easily hit.
     /// </summary>
     public Vector2 Margin;
 

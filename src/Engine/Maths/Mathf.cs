@@ -30,7 +30,7 @@ public static class Mathf
 
     public static float MoveTowards(float from, float to, float step) => Math.Abs(to - from) <= step ? to : from + Sign(to - from) * step;
 
-    /// <summary>1 for zero too.</summary>
+    /// <summary>Returns 1 for zero too.</summary>
     public static float Sign(float value) => value >= 0 ? 1 : -1;
 
     /// <summary>The remainder that is never negative.</summary>

@@ -12,7 +12,7 @@ public sealed class RandomStream(int seed)
     /// <summary>0 to 1, both included.</summary>
     public float Unit() => (Next() >> 40) / (float)FloatSteps;
 
-    /// <summary>Both ends included, in any order.</summary>
+    /// <summary>Both ends are included, and <paramref name="from"/> may be the larger one.</summary>
     public float Range(float from, float to) => from + (to - from) * Unit();
 
     /// <summary>Leaves out <paramref name="below"/> unless both are equal.</summary>

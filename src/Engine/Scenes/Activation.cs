@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Tumbrix.Engine.Scenes;
 
 /// <summary>
-/// Switches an object and all below it on or off, or destroys them: first every flag is set, then the hooks run in their order.
+/// Switches an object and all below it on or off, or destroys them. All are marked as active or inactive before the first hook runs.
 /// </summary>
 static class Activation
 {

@@ -38,7 +38,10 @@ public abstract class Component
 
     bool ShouldBeOn => isEnabled && isCreated && !IsRemoved && Object.IsActiveInTree;
 
-    /// <summary>Runs the first step at once. The routine ends when the object is no longer active in the tree.</summary>
+    /// <summary>
+    /// Runs the first step at once. The routine ends when the object is no longer active in the tree; on an inactive object it never
+    /// starts.
+    /// </summary>
     public Routine Start(IEnumerator<Wait> steps) =>
         Object.IsActiveInTree && !IsRemoved ? Routines.Start(steps, routines ??= []) : Routine.Ended;
 
@@ -94,7 +97,9 @@ public abstract class Component
     /// <summary>The finger came down on this object, or on something below it that doesn't handle presses.</summary>
     protected virtual void OnPress() { }
 
-    /// <summary>Follows every <see cref="OnPress"/>, also when a drag takes the finger away.</summary>
+    /// <summary>
+    /// Follows <see cref="OnPress"/> when the finger is lifted or a drag takes it away, unless the component was switched off meanwhile.
+    /// </summary>
     protected virtual void OnRelease() { }
 
     protected virtual void OnClick() { }

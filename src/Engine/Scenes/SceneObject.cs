@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>A node of the one tree: a name, a transform and components. Look-ups count the object itself, then go depth first.</summary>
+/// <summary>
+/// A node of the one tree: a name, a transform and components. Look-ups include the object itself; below it they go depth first.
+/// </summary>
 public sealed class SceneObject
 {
     bool isActive;
@@ -50,7 +52,7 @@ public sealed class SceneObject
     internal List<Component> ComponentList { get; } = [];
     internal bool IsDestroyed { get; set; }
 
-    /// <summary>Set on a copy's root while its recipe runs.</summary>
+    /// <summary>Set on a copy's root while its recipe runs, and for good on the <c>Original</c> of a template.</summary>
     internal bool IsUnfinished { get; set; }
     internal bool IsInUnfinishedCopy => IsUnfinished || Parent?.IsInUnfinishedCopy == true;
     internal bool ShouldBeActive => isActive && !IsDestroyed && Parent?.IsActiveInTree != false;
@@ -83,7 +85,7 @@ public sealed class SceneObject
     public T? Above<T>()
         where T : class => Get<T>() ?? Parent?.Above<T>();
 
-    /// <param name="inactive">Also looks below children that are switched off.</param>
+    /// <param name="inactive">Whether children that are switched off are searched too.</param>
     public T? Below<T>(bool inactive = false)
         where T : class
     {
@@ -97,7 +99,9 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>Appends every match here and below.</summary>
+    /// <summary>
+    /// Appends the matches here and below. Children that are switched off are searched only with <paramref name="inactive"/>.
+    /// </summary>
     public void All<T>(List<T> into, bool inactive = false)
         where T : class
     {

@@ -22,7 +22,7 @@ public sealed class Transform
     public Transform? Parent { get; private set; }
     public IReadOnlyList<Transform> Children => children;
 
-    /// <summary>The place among its siblings; later ones are drawn on top. A value out of range means first or last.</summary>
+    /// <summary>The place among its siblings; on a canvas, later ones are drawn on top. A value out of range means first or last.</summary>
     public int SiblingIndex
     {
         get => Siblings.IndexOf(this);
@@ -129,7 +129,7 @@ public sealed class Transform
         return Divide(Vector3.Transform(offset, Quaternion.Conjugate(localRotation)), localScale);
     }
 
-    /// <summary>True for itself too.</summary>
+    /// <summary>True for the transform itself too.</summary>
     public bool IsBelow(Transform other) => this == other || Parent?.IsBelow(other) == true;
 
     /// <summary>Becomes the last child of <paramref name="parent"/>, keeping either its local values or its place in the world.</summary>

@@ -13,7 +13,7 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
-    /// <summary>Also installs the context: outside a frame, as in a test's own code, another one may be set.</summary>
+    /// <summary>Installs the context too, because another one may be set outside a frame, for example in a test's own code.</summary>
     public static TaskCreationOptions NeverInline()
     {
         Install();

@@ -45,7 +45,7 @@ public static class Clock
         slept += duration.TotalSeconds;
     }
 
-    /// <summary>Clamps the year alone, so the seconds go on. Features add months to the time, and dates end with the year 9999.</summary>
+    /// <summary>Clamps only the year, so the seconds go on. Features add to the time, and dates end with the year 9999.</summary>
     static DateTime WithinReason(DateTime time) => time.AddYears(Math.Clamp(time.Year, 2000, 2999) - time.Year);
 
     internal static void Reset()

@@ -19,7 +19,9 @@ public sealed class Routine
 
     internal static Routine Ended { get; } = new(null, null);
 
-    /// <summary>Ends the routine where it stands: no further line of it runs, not even a <c>finally</c>.</summary>
+    /// <summary>
+    /// The routine is not stepped again, not even for a <c>finally</c>. If it stops itself, it still runs to its next <c>yield</c>.
+    /// </summary>
     public void Stop()
     {
         if (IsRunning)

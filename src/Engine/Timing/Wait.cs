@@ -41,7 +41,7 @@ public readonly struct Wait
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
     /// <summary>
-    /// Cancelling the token ends the task later in the frame, where awaited work goes on, and not inside the cancelling call.
+    /// Cancelling the token ends the task at the next point where awaited work goes on, and not inside the cancelling call.
     /// </summary>
     public Task AsTask(CancellationToken token = default) => Awaits.Add(this, token);
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>The standard easing functions. Configurations store their numbers, so the order is fixed.</summary>
+/// <summary>The standard easing functions. Configurations may name an ease or give its number, so the order is fixed.</summary>
 public enum Ease
 {
     Linear = 1,

@@ -1,11 +1,11 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Where a shake goes next. Configurations store the numbers.</summary>
+/// <summary>Where a shake goes next. Configurations may store the name or the number.</summary>
 public enum ShakeRandomnessMode
 {
     /// <summary>The next jerk goes straight back, give or take a random angle.</summary>
     Full = 0,
 
-    /// <summary>The random angle always goes to the same side, so that the shake circles evenly.</summary>
+    /// <summary>The random angle always goes to the same side.</summary>
     Harmonic = 1,
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Tweens of place, turn and scale. They start from what the transform has when they begin and end when it is destroyed.</summary>
+/// <summary>Tweens of a transform's position, rotation and scale. They stop when its object is destroyed.</summary>
 public static class TransformTweens
 {
     static readonly Tweenable Position = Of(t => t.Position, (t, v) => t.Position = v);
@@ -42,8 +42,8 @@ public static class TransformTweens
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 
         /// <summary>
-        /// Moves out by <paramref name="by"/> and swings back, <paramref name="vibrato"/> times a second. <paramref name="elasticity"/>
-        /// says how far it swings past the start, 0 to 1.
+        /// Moves out by <paramref name="by"/> and swings until it rests, in about <paramref name="vibrato"/> moves a second.
+        /// <paramref name="elasticity"/> says how far it swings past the start, 0 to 1.
         /// </summary>
         public Tween PunchPosition(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Local, transform, by, vibrato, elasticity);

@@ -67,7 +67,7 @@ public readonly struct Tween : ITween
 
     public Tween From(Color value) => From(Numbers(value), show: true);
 
-    /// <summary>Takes the end value as a change of the start value.</summary>
+    /// <summary>Treats the end value as an offset from the start value.</summary>
     public Tween Relative()
     {
         (Run as ValueRun)?.IsRelative = true;

@@ -15,7 +15,7 @@ abstract class TweenRun
     public bool IsPaused;
     public bool IsBackwards;
 
-    /// <summary>Whether a sequence moves this run, instead of the frame.</summary>
+    /// <summary>Whether this run is part of a sequence, which advances it. Other runs advance once a frame.</summary>
     public bool IsNested;
 
     double waited;
@@ -117,7 +117,7 @@ abstract class TweenRun
 
     /// <summary>Shows the state at a position. Only a loud seek runs the callbacks on the way.</summary>
     /// <param name="laps">How many cycles the incremental sequences around this run have completed.</param>
-    /// <returns>False when a callback has ended or moved the run meanwhile.</returns>
+    /// <returns>False when the run has ended, or when a callback has moved it meanwhile.</returns>
     public bool Seek(double to, bool loud, int laps = 0)
     {
         if (IsOrphan)

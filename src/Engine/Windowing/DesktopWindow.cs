@@ -16,7 +16,7 @@ sealed class DesktopWindow : Xna.Game
     /// </summary>
     const int Backdrops = 2;
 
-    /// <summary>The first frames are all drawn, however late: they put up the splash before the long work behind it.</summary>
+    /// <summary>Each of the first frames is drawn, even if it is late, so that the splash shows before the long work behind it.</summary>
     const int OpeningFrames = 3;
 
     static readonly Vector2 usualDisplay = new(1280, 720);
@@ -180,7 +180,7 @@ sealed class DesktopWindow : Xna.Game
         Xna.Input.Mouse.SetCursor(showsHand ? Xna.Input.MouseCursor.Hand : Xna.Input.MouseCursor.Arrow);
     }
 
-    /// <summary>A small window is drawn at twice its size, which smooths every edge, where a graphics card does the work.</summary>
+    /// <summary>With a real graphics card, a small window's picture is drawn at twice its size, which smooths every edge.</summary>
     void DrawScene()
     {
         var size = Letterbox.Picture.Size;

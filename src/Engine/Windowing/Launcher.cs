@@ -21,7 +21,7 @@ public static class Launcher
         {
             // The click that gives the window the focus counts as a press too.
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
-            // Nobody plays with a gamepad, and under Wine their library can crash while the program closes.
+            // The game doesn't use gamepads, and under Wine the library for them can crash while the program closes.
             Sdl.SetHint("SDL_XINPUT_ENABLED", "0");
             Sdl.SetWindowClass(title);
             if (!Sdl.FindDisplay())

@@ -4,7 +4,7 @@ using Microsoft.Win32;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>The id that a system is given when it is installed, and that every user may read.</summary>
+/// <summary>The system's own id for this computer, which every user may read.</summary>
 static class MachineId
 {
     const int DigitsOnLinux = 32;

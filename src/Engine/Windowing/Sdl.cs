@@ -61,7 +61,9 @@ static unsafe class Sdl
     /// <summary>Moves the window's top left corner, inside its frame, to a place on the desktop.</summary>
     public static void Place(nint window, Vector2 corner) => SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
 
-    /// <summary>The widths of the system's window frame at the top left and bottom right. Linux knows them once the window shows.</summary>
+    /// <summary>
+    /// The widths of the system's window frame at the top left and bottom right. On Linux they are known only once the window shows.
+    /// </summary>
     public static (Vector2 TopLeft, Vector2 BottomRight) FrameOf(nint window) =>
         SDL_GetWindowBordersSize(window, out int top, out int left, out int bottom, out int right) == 0
             ? (new Vector2(left, top), new Vector2(right, bottom))

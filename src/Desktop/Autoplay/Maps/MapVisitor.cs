@@ -62,7 +62,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
         Watched?.Invoke();
     }
 
-    /// <summary>The outpost that he can win with the most land for each minute of the march.</summary>
+    /// <summary>Of the outposts that he can win, the one with the most land for each minute of the march.</summary>
     OutpostNodeData? Target() =>
         State
             .Outposts.Values.Where(outpost => IsWithinHisPower(outpost.Id))

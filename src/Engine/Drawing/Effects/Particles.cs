@@ -33,7 +33,7 @@ public sealed class Particles : Renderer
     public int MostAlive = 500;
     public Emitter Emitter = Emitter.Point;
 
-    /// <summary>Particles stay where they are when the object moves.</summary>
+    /// <summary>Particles are left behind when the object moves.</summary>
     public bool InWorld;
 
     public Spread Lifetime = 0.6f;
@@ -46,13 +46,16 @@ public sealed class Particles : Renderer
     /// <summary>Degrees a second.</summary>
     public Spread Spin;
 
-    /// <summary>Units a second squared, downwards; negative rises.</summary>
+    /// <summary>Units a second squared, downwards; with a negative value, particles rise.</summary>
     public float Gravity;
 
     /// <summary>How fast particles slow down: at 1 a third of the velocity is left after a second.</summary>
     public float Drag;
 
-    /// <summary>Above 0, a sprite's top points along its flight, and it is longer by what it travels in this many seconds.</summary>
+    /// <summary>
+    /// Above 0, a sprite's top points in the direction of flight, and the sprite is longer by the distance that it flies in this many
+    /// seconds.
+    /// </summary>
     public float Stretch;
 
     /// <summary>Each particle takes one of these colours, times the renderer's colour.</summary>

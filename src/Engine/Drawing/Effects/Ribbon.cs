@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Effects;
 
-/// <summary>A band along a row of points that always faces the viewer. Its sprite is stretched along it, left to right.</summary>
+/// <summary>A band along a row of points. It always faces the viewer, and its sprite is stretched along it, left to right.</summary>
 public abstract class Ribbon : Renderer
 {
     /// <summary>Keeps a sharp bend from growing a spike.</summary>

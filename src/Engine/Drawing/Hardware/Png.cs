@@ -4,7 +4,7 @@ using System.IO.Compression;
 
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>Writes a picture with the runtime's own zlib: MonoGame's writer takes longer than playing the scene that it shows.</summary>
+/// <summary>Writes a picture with the runtime's own zlib, which is faster than MonoGame's writer.</summary>
 static class Png
 {
     const int BytesPerPixel = 4;

@@ -67,8 +67,8 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Makes the lines about equally long, without adding one, so that no single word is left for the last line. Leaves scripts without
-    /// spaces between the words alone, since more words would be split.
+    /// Narrows the text as far as it can without adding a line, which makes the lines more even. Leaves scripts without spaces between the
+    /// words alone, since more words would be split.
     /// </summary>
     public void Balance()
     {

@@ -28,7 +28,9 @@ public sealed class Material
     /// </summary>
     public static readonly Material Frost = new(Shaders.Frost);
 
-    /// <summary>Only a white line of "Width" pixels around the picture, edged in the colour "Rim". The picture needs room for it.</summary>
+    /// <summary>
+    /// Draws only a white line of "Width" pixels around the picture, edged in the colour "Rim". The picture needs an empty margin for it.
+    /// </summary>
     public static readonly Material Contour = new(Shaders.Contour);
 
     internal static readonly Material Cutout = new(Shaders.Cutout);

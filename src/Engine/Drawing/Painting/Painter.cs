@@ -47,7 +47,7 @@ sealed class Painter(Batcher batcher)
     /// <summary>The renderer's colour multiplied by another.</summary>
     public Ink Tinted(Color tint) => Mix(color * ToVector(tint));
 
-    /// <summary>Another colour, faded by the alpha of the renderer's.</summary>
+    /// <summary>Uses the given colour in place of the renderer's, and fades it by the alpha of the renderer's colour.</summary>
     public Ink Replaced(Color other) => Mix(new Vector4(other.R, other.G, other.B, other.A * color.W));
 
     /// <summary>From here on, only the alpha of the renderer's colour counts.</summary>
@@ -84,7 +84,9 @@ sealed class Painter(Batcher batcher)
         Ink = Mix(color);
     }
 
-    /// <summary>A premultiplied colour without alpha covers nothing and only adds light: additive drawing needs no blend mode.</summary>
+    /// <summary>
+    /// A premultiplied colour without alpha covers nothing and only adds light, so additive drawing needs no blend mode of its own.
+    /// </summary>
     Ink Mix(Vector4 straight)
     {
         var alpha = MathF.Min(straight.W, 1) * opacity;

@@ -50,7 +50,8 @@ static class Atlases
         {
             var width = entry.Value.GetProperty("w").GetInt32();
             var height = entry.Value.GetProperty("h").GetInt32();
-            // The file leaves out wide empty margins. The sprite is then larger than its sheet, and what lies beyond that is drawn empty.
+            // The file leaves out wide empty margins. The sprite is then larger than its sheet, and its part beyond the sheet is drawn
+            // empty.
             int[] part = entry.Value.TryGetProperty("part", out var kept)
                 ? [.. kept.EnumerateArray().Select(each => each.GetInt32())]
                 : [0, 0, width, height];

@@ -13,7 +13,7 @@ sealed class BuiltInSheet() : Sheet(Cell * 5, Cell)
     public static readonly Sprite Disc = InCell(1, "disc");
     public static readonly Sprite Glow = InCell(2, "glow");
 
-    /// <summary>Opaque but for its upper and lower edge: it smooths the sides of a line.</summary>
+    /// <summary>Opaque except at its upper and lower edges, which smooths the sides of a line.</summary>
     public static readonly Sprite Strip = new("strip", sheet, new Rect(3 * Cell + 62, Margin, 4, Inner));
 
     public static Sprite StandIn(string name) => InCell(4, name);

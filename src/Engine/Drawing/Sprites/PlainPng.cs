@@ -8,8 +8,7 @@ using System.Runtime.Intrinsics;
 namespace Tumbrix.Engine.Drawing.Sprites;
 
 /// <summary>
-/// Reads the kind of PNG that tools/Forge writes, with the runtime's own zlib. The general reader takes several times as long and needs
-/// more memory.
+/// Reads the kind of PNG that tools/Forge writes, with the runtime's own zlib. The general reader takes longer and needs more memory.
 /// </summary>
 static class PlainPng
 {
@@ -17,7 +16,7 @@ static class PlainPng
     const int KindAt = 24;
     const int FirstChunkAt = 8;
 
-    /// <summary>Length and name before a chunk's data, and the checksum after it.</summary>
+    /// <summary>The bytes of a chunk besides its data: the length and the name before it, and the checksum after it.</summary>
     const int ChunkFrame = 12;
 
     enum Filter
@@ -94,7 +93,9 @@ static class PlainPng
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector128<short> Channels(uint pixel) => Vector128.WidenLower(Vector128.CreateScalar(pixel).AsByte()).AsInt16();
 
-    /// <summary>Of the three neighbours the nearest to left + above - corner; of equals the first.</summary>
+    /// <summary>
+    /// Returns the neighbour nearest to left + above - corner. In a tie, left comes before above, and above before corner.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector128<short> Paeth(Vector128<short> left, Vector128<short> above, Vector128<short> corner)
     {

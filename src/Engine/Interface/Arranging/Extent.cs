@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Interface.Arranging;
 /// What a box asks for along one axis: the least that it needs, the length that it would like, and its share of the room left over.
 /// </summary>
 /// <param name="Slack">
-/// How much the box can give up without harm, by scrolling or wrapping. All slack is used up before any box shrinks.
+/// How much the box can give up without harm, by scrolling or wrapping. A row or column uses up all slack before it shrinks a box further.
 /// </param>
 public readonly record struct Extent(float Min, float Wanted, float Share = 0, float Slack = 0)
 {

@@ -32,7 +32,9 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         }
     }
 
-    /// <summary>Runs outside the game's thread, where it would wait for the next frame: a minimised game runs none.</summary>
+    /// <summary>
+    /// Continues on other threads: the game's thread would resume it only in the next frame, and a minimised game runs no frames.
+    /// </summary>
     async Task Send(string title, string text)
     {
         if (connecting is null or { IsFaulted: true })
