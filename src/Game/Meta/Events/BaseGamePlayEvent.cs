@@ -52,7 +52,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
             OpenPanel();
     }
 
-    /// <summary>Opens the event's screen, or tells the player why it is closed.</summary>
+    /// <summary>Opens the event's screen, or tells the player why it is closed. Does nothing if the feature is switched off.</summary>
     public bool TryOpenPopup()
     {
         if (!Config.IsFeatureEnabled)

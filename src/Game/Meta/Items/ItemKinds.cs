@@ -61,7 +61,7 @@ public static class ItemKinds
     /// <summary>Breaks ties between items of one kind; 0 for an item without a rank.</summary>
     internal static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
 
-    // Every damage formula calls this, so it avoids a closure.
+    // Formulas call this often, so it avoids a closure.
     static Row? Find(ItemType type, int id)
     {
         foreach (var row in Rows)

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Notes which items the player has looked at in the items tab, and tells the views that show a badge for new ones.</summary>
+/// <summary>Notes which items were selected in the items tab.</summary>
 sealed class SeenItems
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The abilities whose unlock was announced, or whose badge was seen, on any device.</summary>
+/// <summary>The abilities whose unlock was announced, and those selected in the items tab, on any device.</summary>
 sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
     public List<AbilityType> UnlockedAbilityTypes { get; set; } = [];

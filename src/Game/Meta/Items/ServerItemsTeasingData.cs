@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Which items have been teased. The cloud's marks replace the local ones.</summary>
+/// <summary>The items that the player has been shown as ready to unlock. A merge replaces the local list with the cloud's.</summary>
 sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
 {
     public List<ItemsTeasingData.Item> Items { get; set; } = [];

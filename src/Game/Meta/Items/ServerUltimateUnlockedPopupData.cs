@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The ultimates whose unlock was announced, or whose badge was seen, on any device.</summary>
+/// <summary>The ultimates whose unlock was announced, and those selected in the items tab, on any device.</summary>
 sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
 {
     public List<int> UnlockedIDs { get; set; } = [];

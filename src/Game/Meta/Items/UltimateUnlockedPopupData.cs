@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The ultimates whose unlock the player was told of, and those whose "new" badge the player has seen.</summary>
+/// <summary>The ultimates whose unlock the player was told of, and those that were selected in the items tab.</summary>
 public sealed class UltimateUnlockedPopupData : ISavedRecord
 {
     public List<int> UnlockedIDs = [];

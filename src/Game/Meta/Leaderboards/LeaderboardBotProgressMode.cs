@@ -19,7 +19,7 @@ public sealed record LeaderboardBotTargetModeSettings(float DurationHours, IRead
 /// <summary>The bots' speed factor is normally distributed; its mean and deviation are in hundredths.</summary>
 public sealed record LeaderboardBotMCModeSettings(int AveragePointsPerDay, float BotSpeedMean100, float BotSpeedDeviation100);
 
-/// <summary>The ways in which bots spread their effort over an event.</summary>
+/// <summary>The curves along which bots gain stars during an event.</summary>
 public sealed class LeaderboardBotProgressDatabase
 {
     public List<Curve> Curves = [];

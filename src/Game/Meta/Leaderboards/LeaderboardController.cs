@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leagues;
 namespace Tumbrix.Meta.Leaderboards;
 
 /// <summary>
-/// A leaderboard that lives on the device, filled with bots. By default it is a ladder of tiers, of which only the rows near the player
+/// A leaderboard that the device keeps and can fill with bots. By default it is a ladder of tiers, of which only the rows near the player
 /// are kept. In <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
 /// </summary>
 public sealed class LeaderboardController(

@@ -8,7 +8,7 @@ public sealed class LeaderboardItem(IReadOnlyList<string> avatars, IReadOnlyList
     public int AvatarIndex;
     public int FlagIndex;
 
-    /// <summary>Whether the row is a bot, which only exists on this device.</summary>
+    /// <summary>Whether the row is a bot that exists only on this device.</summary>
     public bool IsBot;
     public float StarsValue;
     public float LastSeenStarsValue;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>One of the player's neighbours on a leaderboard. Stars are fractions so that bots can grow slowly.</summary>
+/// <summary>One of the player's neighbours on a leaderboard. Stars are fractions, so that bots can gain them slowly.</summary>
 public sealed class LeaderboardMemberData
 {
     public LeaderboardProfileData Profile = new();

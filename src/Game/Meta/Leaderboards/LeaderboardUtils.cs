@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>Converts between a leaderboard's record and its table.</summary>
 public static class LeaderboardUtils
 {
-    /// <summary>Rounds down. A value that no whole number can hold ranks last.</summary>
+    /// <summary>Rounds down. A value that is too large for an int becomes the smallest int, and ranks last.</summary>
     internal static int WholeStars(float stars) => stars < int.MaxValue ? (int)MathF.Floor(stars) : int.MinValue;
 
     public static void FillFromData(

@@ -6,7 +6,7 @@ public sealed class RankUpInfo
     public int PreviousPlayerIndex;
     public int PreviousPlayerStars;
 
-    /// <summary>Whether the climb led into the next tier.</summary>
+    /// <summary>Whether the climb led into a higher tier.</summary>
     public bool IsLeagueUp;
     public int PreviousLeagueIndex;
     public required LeaderboardTable PreviousLeaderboard;

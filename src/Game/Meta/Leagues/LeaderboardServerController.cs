@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The league's table, whose rows all come from the backend.</summary>
+/// <summary>The league's table. The rivals come from the backend; the player's own row shows the cups in the wallet.</summary>
 sealed class LeaderboardServerController(
     Func<int> starGetter,
     Action<int> starSetter,

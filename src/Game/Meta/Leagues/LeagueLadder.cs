@@ -12,7 +12,7 @@ sealed class LeagueLadder(int leagues, IReadOnlyList<LeagueTierData?> tiers)
     /// <summary>0 for the smallest league, 1 for the largest.</summary>
     public float Fill(int league) => counts.Max() > counts.Min() ? (counts[league] - counts.Min()) / (counts.Max() - counts.Min()) : 0;
 
-    /// <summary>The top percentage of all players to which the player belongs.</summary>
+    /// <summary>Estimates the top percentage of all players to which the player belongs.</summary>
     public float TopPercent(int league, int playerIndex, int members)
     {
         float behind = counts.Take(league).Sum() + counts.ElementAtOrDefault(league) * playerIndex / Math.Max(1, members);

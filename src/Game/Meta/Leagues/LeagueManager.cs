@@ -165,7 +165,7 @@ public sealed class LeagueManager : IInitializable
             leaguePopupsController.ShowSideButton(showHolderPanel);
     }
 
-    /// <summary>Shows the player's climb after a level. Calls back when the show is over, or at once if there was no climb.</summary>
+    /// <summary>Shows the player's climb after a level. Calls back when the show is over, or at once if there is nothing to show.</summary>
     public void ShowLeaguePopup(Action onFinish, bool refreshLeagues)
     {
         if (CanShowPopup && refreshLeagues)

@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The faces, flags and made-up names of every leaderboard.</summary>
+/// <summary>The faces, flags and made-up names for leaderboards.</summary>
 public sealed class LeagueProfileAttributesDatabase
 {
-    /// <summary>The chance that a bot wears one of the avatars that players can choose.</summary>
+    /// <summary>The chance that a bot's avatar is drawn from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.</summary>
     public float DefaultAvatarForBotProbability = 0.5f;
 
     /// <summary>The file under content with one name on each line.</summary>

@@ -10,7 +10,7 @@ static class LeagueReplies
     public const int Neighbours = 50;
     const int MostTiers = 100;
 
-    /// <summary>More than a player can win. Cups never go down, so a reply with more must not be believed.</summary>
+    /// <summary>More than a player can win. A reply never lowers the player's cups, so a number that is too high would stay.</summary>
     const int MostCups = 1_000_000;
 
     public static bool IsCredible(this ChampionsLeagueData reply) => reply.UserData!.Points is >= 0 and <= MostCups;

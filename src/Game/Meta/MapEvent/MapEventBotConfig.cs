@@ -131,7 +131,7 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 
-    /// <summary>The percentage of all the bots' march slots that may be in use at the same time.</summary>
+    /// <summary>While this percentage of all the bots' march slots is in use, no bot attacks an outpost.</summary>
     [ShortKey("I")]
     public float MaxAllowedMarchesPercentsOfAll = 50;
 

@@ -56,7 +56,7 @@ sealed class TournamentStandings
     }
 
     /// <summary>
-    /// The highest pace of each bot, for analytics. Here, a bot's preset index is that of its curve, so there may be no such preset.
+    /// The pace that analytics gets for each bot. It is looked up by the index of the bot's curve, so it need not be the bot's own pace.
     /// </summary>
     public IEnumerable<int> BotsMaxStars()
     {

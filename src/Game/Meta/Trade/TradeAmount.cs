@@ -20,7 +20,7 @@ sealed class TradeAmount(TradeRule rule, SuperNumber owned)
     public long? WholeTradesIn(string text) => Parse(text) is { } shards ? (long)Math.Floor((double)shards / rule.QuantityFrom) : null;
 
     /// <summary>
-    /// Takes the nearest number of trades, and of two equally near the even one. A text that is no number changes nothing.
+    /// Takes the nearest number of trades, or the even one if two are equally near. A text that is no number changes nothing.
     /// </summary>
     public void Enter(string text)
     {

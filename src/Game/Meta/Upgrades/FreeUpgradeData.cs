@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The upgrade offered for free and its two cooldowns. Times are Unix seconds.</summary>
+/// <summary>What is saved about free upgrades. Times are Unix seconds.</summary>
 public sealed class FreeUpgradeData : ISavedRecord
 {
     [Moment]

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>
 /// Which upgrades an advert or a ticket can pay for. In cost mode: those the player cannot afford, a few times a day.
-/// In delay mode: the one that the record names, which only older saves do.
+/// In delay mode: the one that the record names. Only older saves name one.
 /// </summary>
 sealed class FreeUpgrades
 {

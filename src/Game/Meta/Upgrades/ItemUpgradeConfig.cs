@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>The upgrade panel suggests another item as soon as that item is this many levels behind the one suggested so far.</summary>
+    /// <summary>How many levels another item must be behind the suggested one to replace it while the player upgrades.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 
@@ -33,7 +33,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     public SerializableDictionary<LevelType, ExcludedItemsConfig> ExcludedItemsForLevelTypes = [];
 }
 
-/// <summary>The items that the upgrade panel hides before a special type of level.</summary>
+/// <summary>The items that the upgrade panel does not suggest before a special type of level.</summary>
 public sealed class ExcludedItemsConfig
 {
     [ShortKey("A")]

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels that coins buy, one for each item. A purchase that the wallet cannot pay is refused.</summary>
+/// <summary>The power levels of items, and how the player buys them. A purchase that the wallet cannot pay is refused.</summary>
 public sealed class UpgradeManager : IInitializable
 {
     static readonly ItemType[] CarriedKinds = [ItemType.Ability, ItemType.Weapon, ItemType.Ultimate, ItemType.Drone];

@@ -29,7 +29,7 @@ static class UpgradePrices
         return Math.Floor(price);
     }
 
-    // Every coin picked up asks for all prices, so this avoids closures.
+    // All prices may be needed whenever a coin is picked up, so this avoids closures.
     static UpgradeCostFrequency RowOf(EconomyConfig economy, UpgradeType type, int level)
     {
         foreach (var row in RowsOf(economy, type))

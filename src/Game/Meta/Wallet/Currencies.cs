@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>A bundle of currencies: a price, a reward, the content of an offer. Configurations hold formulas, the game big numbers.</summary>
+/// <summary>A bundle of currencies, such as a price. Configurations hold formulas as amounts, and the game holds big numbers.</summary>
 public sealed class Currencies<T>
 {
     [ShortKey("A"), Replace]

@@ -2,9 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>
-/// The wallet: all that the player earns and spends goes through here. Listeners of its signals already see the new balance.
-/// </summary>
+/// <summary>The wallet: reads and changes the player's balances. Listeners of its signals already see the new balance.</summary>
 public sealed class InventoryManager
 {
     [Inject]
@@ -184,7 +182,7 @@ public sealed class InventoryManager
             : name;
     }
 
-    /// <summary>What another of the account's devices is known to have done is in the balance already, and is neither paid nor charged again.</summary>
+    /// <summary>Whether the balance already includes this change from another device. False while power levels are bought.</summary>
     bool IsKnownFromElsewhere(InventoryType type) =>
         currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
         && WalletShare.Counts(type)
@@ -192,7 +190,7 @@ public sealed class InventoryManager
 
     bool IsDoneElsewhere(string? name) => Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == name));
 
-    /// <summary>An unchanged balance is not stored: at the start, many balances are set to the value that they already have.</summary>
+    /// <summary>An unchanged balance is not stored, because many balances are set again to the value that they already have.</summary>
     void Store(InventoryType type, SuperNumber after)
     {
         var before = Wallet.Get(type);

@@ -7,7 +7,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>More deeds than a device is likely to have before it hears of the account's other devices.</summary>
     const int DeedsKept = 1000;
 
-    /// <summary>Trusted Unix seconds of the last change.</summary>
+    /// <summary>Trusted Unix seconds of the last change. Some currencies, such as map energy, do not affect it.</summary>
     [Moment]
     public long LastUpdateTime;
 
@@ -63,7 +63,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = earlier.Deeds;
     }
 
-    /// <summary>What this device has added to the balances: all that the other devices have not.</summary>
+    /// <summary>What this device has added to the balances, which is the part that the other devices have not added.</summary>
     internal WalletShare OwnShare()
     {
         WalletShare own = new() { Changes = Changes, Deeds = Deeds };

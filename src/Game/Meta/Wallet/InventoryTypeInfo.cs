@@ -5,7 +5,7 @@ public sealed class InventoryTypeInfo
 {
     public InventoryType Type;
 
-    /// <summary>The cannon's look that this row goes with; empty for a currency with one look.</summary>
+    /// <summary>Tells the looks of one currency apart. It may be empty.</summary>
     public string ViewId = "";
 
     [Names(AssetKind.Sprite)]

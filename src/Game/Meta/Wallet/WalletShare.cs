@@ -1,8 +1,8 @@
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
-/// What one device has earned and spent. An account's balance is the sum of its devices' shares, and only its own device ever changes
-/// a share: so nothing is lost or counted twice, in whatever order the devices synchronise and whatever their clocks say.
+/// What one device has earned and spent. An account's balance is the sum of its devices' shares. Each device changes only its own
+/// share, so the shares can be merged in any order and whatever the devices' clocks say.
 /// </summary>
 public sealed class WalletShare
 {
@@ -13,7 +13,7 @@ public sealed class WalletShare
     internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
-    /// <summary>Of two copies of a share the one with more changes is the later.</summary>
+    /// <summary>Of two copies of a share, the one with more changes is the later one.</summary>
     public long Changes;
 
     /// <summary>Below zero where the device has spent what another had earned.</summary>
@@ -51,7 +51,7 @@ public sealed class WalletShare
             deeds.Add(deed with { Amount = sum });
     }
 
-    /// <summary>The deeds that an earlier copy of this share lacks. Of a deed that has grown since, only the difference.</summary>
+    /// <summary>The deeds that an earlier copy of this share lacks. If a deed has grown since, only the difference counts.</summary>
     internal List<PaidAmount> DeedsSince(WalletShare? met)
     {
         var known = (met?.Deeds ?? []).ToLookup(KeyOf);

@@ -153,7 +153,7 @@ public sealed class ItemHeader : LiveView
         OnItemSelected?.Invoke();
     }
 
-    /// <summary>Every item has power and stars of its own, which a player who tries a new one doesn't expect.</summary>
+    /// <summary>Items don't share their power levels and stars, and a player who tries a new one may not expect that.</summary>
     void WarnIfWeaker(IItem replaced)
     {
         int powerBefore = upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType());

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
-/// One row of a leaderboard: place, face, name and stars. The first three rows have their medal's colour, and the player's row is green.
+/// One row of a leaderboard: place, face, name and stars. The first three places have their medal's colour, but the player's row is green.
 /// </summary>
 public class LeaderboardItemView : View
 {

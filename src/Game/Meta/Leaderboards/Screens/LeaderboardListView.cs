@@ -11,7 +11,7 @@ public class LeaderboardListView : View
 {
     const float Pitch = LeaderboardItemView.Height + 10;
 
-    /// <summary>The clipped area is wider than the rows by this much at each side, so that the lifted row is not cut off.</summary>
+    /// <summary>The clipped area is wider than the list by this much at each side, so that the lifted row is not cut off.</summary>
     const float Overhang = 40;
     const float SideMargin = Overhang + 10;
 
@@ -26,7 +26,7 @@ public class LeaderboardListView : View
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    // The list keeps a copy, because the table itself changes with every reply of the backend.
+    // The list keeps a copy, because a refresh changes the table itself.
     LeaderboardItem[] members = [];
     int topPlace;
     int playerIndex;

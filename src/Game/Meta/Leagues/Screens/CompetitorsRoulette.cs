@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The player's face against a strip of others that drifts by without end.</summary>
+/// <summary>The player's face beside an endlessly moving strip of other faces.</summary>
 public sealed class CompetitorsRoulette : View
 {
     const int Competitors = 5;

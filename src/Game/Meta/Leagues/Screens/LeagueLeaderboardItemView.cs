@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards.Screens;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>A row of a league. Below the medals it takes the league's colour.</summary>
+/// <summary>A row of a league. A rival's row without a medal has the league's colour.</summary>
 sealed class LeagueLeaderboardItemView : LeaderboardItemView
 {
     protected override bool HasFlag => false;

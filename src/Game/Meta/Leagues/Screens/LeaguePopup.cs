@@ -26,14 +26,14 @@ class LeaguePopup : LeagueTableScreen, IPreparedAtStart
         );
 }
 
-/// <summary>The same table, opened by the league's side button.</summary>
+/// <summary>The same table, when it is not opened after a level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
 {
     static bool IPreparedAtStart.IsPreparedAtStart => false;
 }
 
-/// <summary>A plainer table without the league's emblem and the way to the ladder.</summary>
+/// <summary>A plainer table without the league's emblem and the button that opens the ladder.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupNew : LeagueTableScreen

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Plans one attack on the player for each wave of an absence, and plays them out on a copy of the map.</summary>
+/// <summary>Plans at most one attack on the player for each wave of an absence, and simulates the attacks on a copy of the map.</summary>
 sealed class AbsencePlanner(
     MapEventSimulationState real,
     BotTargeting targeting,

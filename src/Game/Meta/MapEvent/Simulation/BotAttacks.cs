@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Lets each bot whose turn has come go for a chest or, failing that, try its luck on an outpost.</summary>
+/// <summary>Lets each bot whose turn has come go for a chest or, if there is none for it, perhaps attack an outpost.</summary>
 sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
 {
     public void Attempt(SimulationRun run)

@@ -3,7 +3,7 @@ using Clipper2Lib;
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>
-/// Builds the shape of one owner's territory: the areas are united and smoothed, and get a border along the inside of every edge.
+/// Builds the shape of one owner's territory: the areas are united, and get a border along the inside of every edge.
 /// </summary>
 static class MapMeshArea
 {

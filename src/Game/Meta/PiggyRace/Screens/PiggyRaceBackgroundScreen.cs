@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>A screen of the race: a dark panel under a pink ribbon, in front of a drifting pattern.</summary>
+/// <summary>A screen of the race: a dark panel with a pink ribbon, and a drifting pattern behind its content.</summary>
 public abstract class PiggyRaceBackgroundScreen : AbstractBackgroundScreenPopup
 {
     protected Panel Framed(string title, params ReadOnlySpan<Element> children)

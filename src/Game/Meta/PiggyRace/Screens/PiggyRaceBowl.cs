@@ -12,7 +12,7 @@ sealed class PiggyRaceBowl : View
     /// <summary>Even an empty bowl shows this share of its pieces.</summary>
     const float LeastFill = 0.1f;
 
-    /// <summary>Steep at first, since few races come near the full amount.</summary>
+    /// <summary>Steep at first, so that even a few diamonds fill a visible part of the bowl.</summary>
     static readonly Curve BowlFillCurve = Curve.Linear((0, 0), (0.03f, 0.3f), (0.15f, 0.7f), (1, 1));
     static readonly int[] PiecesByLayer = [3, 5, 6, 7, 6, 4, 2];
 

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>Decides which item the upgrade widget suggests: one that the coins suffice for, and of those the weakest.</summary>
+/// <summary>Decides which item the upgrade widget suggests: as a rule the weakest equipped one that the coins suffice for.</summary>
 sealed class ItemSuggestion
 {
     static readonly ItemType[] KindPriority = [ItemType.Weapon, ItemType.Ultimate, ItemType.Ability, ItemType.Drone, ItemType.Defence];
@@ -24,7 +24,7 @@ sealed class ItemSuggestion
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <param name="current">The item suggested so far. It stays until it is a whole step ahead, or the widget would flicker.</param>
+    /// <param name="current">The item suggested so far. It stays until it is a whole step ahead of the best one.</param>
     public AItem? Choose(AItem? current)
     {
         var best = Best();

@@ -117,7 +117,7 @@ public sealed class ItemUpgradeTypePanel : View
         this.Hidden();
     }
 
-    /// <param name="forceRefresh">Takes the best item at once, however near the present one is to it.</param>
+    /// <param name="forceRefresh">Whether to suggest the best item even if the present one is less than a whole step ahead of it.</param>
     internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);
@@ -170,7 +170,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
         Refresh(forceRefresh: false);
-        // A tap on a won level's screen brings the widget before the last coins are in.
+        // After a tap on the screen of a won level, the widget may appear before the last coins have arrived.
         if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
             StartTutorial();
     }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>How the next power level can be paid. The two "with coins" states can also show how many free levels are left.</summary>
+/// <summary>How the next power level can be paid.</summary>
 public enum LevelUpgradeButtonState
 {
     Inactive = 0,

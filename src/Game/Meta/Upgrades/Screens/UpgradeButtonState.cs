@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>A power upgrade's button, with a look for each <see cref="LevelUpgradeButtonState"/>. A grey one still takes taps.</summary>
+/// <summary>A power upgrade's button. Its look depends on the <see cref="LevelUpgradeButtonState"/>.</summary>
 public sealed class UpgradeButtonState : View
 {
     const string Coin = "currency/coin";

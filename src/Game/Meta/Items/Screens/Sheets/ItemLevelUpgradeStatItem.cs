@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>One of an item's figures, and in green beside it what the next power level adds.</summary>
+/// <summary>One of an item's figures, and beside it what the next power level adds.</summary>
 sealed class ItemLevelUpgradeStatItem : View, IPrize
 {
     Picture sign = null!;
