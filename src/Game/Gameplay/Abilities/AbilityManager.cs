@@ -32,7 +32,9 @@ public sealed class AbilityManager : IInitializable
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    /// <summary>One entry for each start in this level. An entry is removed when its ability reports a timeout.</summary>
+    /// <summary>
+    /// One entry for each time that an ability was started in this level. An entry is removed when its ability reports a timeout.
+    /// </summary>
     readonly List<AbilityType> activeAbilities = [];
     List<AbilityType> currentAbilities = [];
     List<IAbilityController> currentAbilitiesControllers = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>The effect that plays over a full ability gauge.</summary>
+/// <summary>The effect that plays on the cannon while its ability is charged.</summary>
 public enum ChargeAbilityEffectType
 {
     Default = 0,

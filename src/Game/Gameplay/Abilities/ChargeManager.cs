@@ -161,7 +161,7 @@ public sealed class ChargeManager : Component, IInitializable
                 Gauge.IsShown = needCharge;
                 break;
             case GameState.Paused or GameState.SecondChance:
-                // The time left stays, so a gauge that was full is full again with the next touch.
+                // The charging time is kept, so a gauge that was full is full again as soon as charging goes on.
                 chargeActive = false;
                 Discharge();
                 break;

@@ -32,7 +32,7 @@ public sealed class BoostersConfig : RemoteConfigs
     public int LevelToShow = 24;
 
     /// <summary>
-    /// Double damage adds this to the factor on all damage, which is 1 without bonuses, and multiplies some bullets and blasts by it.
+    /// Double damage adds this to the factor on all damage, which starts at 1. Some bullets and blasts are also multiplied by this.
     /// </summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;

@@ -7,7 +7,7 @@ using Tumbrix.Ui.LevelFlow.Intro;
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>
-/// Mounts a cannon's weapons. The main cannon gets the equipped weapon and the missiles, and a satellite gets a weapon of its own.
+/// Mounts a cannon's weapons: the current weapon and the missiles on the main cannon, and a configured or a plain weapon on a satellite.
 /// </summary>
 sealed class CannonArmourer(CannonFireController host, CannonModel model)
 {

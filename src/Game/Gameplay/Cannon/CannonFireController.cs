@@ -45,7 +45,9 @@ public sealed class CannonFireController : Component
 
     public bool IsFiring { get; private set; }
 
-    /// <summary>False while an ability or an ultimate controls the main weapon. The finger then fires only the missiles.</summary>
+    /// <summary>
+    /// Whether the finger fires the main weapon. While an ultimate's gun fires by itself, the finger only fires the missiles.
+    /// </summary>
     internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
@@ -66,7 +68,7 @@ public sealed class CannonFireController : Component
         armourer.Arm();
     }
 
-    /// <summary>Mounts the weapon that is equipped now.</summary>
+    /// <summary>Mounts the current weapon, which may be the gun of an ultimate.</summary>
     public void InitMainWeapon() => armourer.MountEquippedWeapon();
 
     internal void Enable() => WeaponsFireController.Enable();

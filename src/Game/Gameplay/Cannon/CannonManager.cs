@@ -118,7 +118,8 @@ public sealed class CannonManager : IInitializable
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
 
     /// <summary>
-    /// Makes all cannons ghosts for <paramref name="time"/> seconds of game time. After <paramref name="waitTime"/> they blink.
+    /// Makes all cannons ghosts for <paramref name="time"/> seconds of game time. If they look like ghosts, they blink after
+    /// <paramref name="waitTime"/>.
     /// </summary>
     public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null)
     {
@@ -126,7 +127,7 @@ public sealed class CannonManager : IInitializable
         ghostPeriods.Limit(source, time, setView ? waitTime : null, ghostFinishedCallback);
     }
 
-    /// <summary>Protects all cannons, like every ghost, but only the main one shows it.</summary>
+    /// <summary>Protects all cannons, but only the main cannon can look like a ghost.</summary>
     public void SetMainCannonGhost(string source, float time, bool setView, Action? ghostFinishedCallback = null)
     {
         ghostPeriods.Begin(source, cannons.Take(1), setView);
@@ -217,7 +218,7 @@ public sealed class CannonManager : IInitializable
         }
     }
 
-    // Skins dress only the default weapon.
+    // Cannon skins fit only the default weapon, so another weapon brings back the plain cannon.
     void OnEquippedItem(IItem item)
     {
         if (item.ItemType == ItemType.Weapon && itemsManager.GetEquippedItem<WeaponItem>() is { WeaponData.WeaponID: not 0 })

@@ -6,14 +6,14 @@ interface IDroneController : IInitializable, IDisposable
     /// <summary>Starts the drone's attacks.</summary>
     void Activate();
 
-    /// <summary>Breaks off an attack. The drone then rests beside the cannon.</summary>
+    /// <summary>Breaks off an attack. The drone then rests near the cannon.</summary>
     void Deactivate();
     void Show();
     void Hide();
 
-    /// <summary>Lets the drone come close to its target.</summary>
+    /// <summary>Called between levels, when most drones come closer to their target.</summary>
     void SetMenuState();
 
-    /// <summary>Keeps the drone out of the line of fire.</summary>
+    /// <summary>Called for a level, in which most drones keep a greater distance from their target.</summary>
     void SetInGameState();
 }

@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Fires some kinds of missiles beside the main weapon: the more are held, the shorter the wait for the next.</summary>
+/// <summary>
+/// Fires some kinds of missiles beside the main weapon. The more missiles the player holds, the shorter the wait for the next.
+/// </summary>
 public abstract class BaseMissileWeaponController(MissileType missileType) : IAlternativeWeaponController
 {
     const float IdleSeconds = 1;

@@ -68,7 +68,7 @@ public sealed class MissileLauncherManager : IInitializable
 
     public int GetTotalMissilesCount() => GetMissilesCount(~MissileType.None);
 
-    /// <summary>Only reports a change: the counts themselves come from the perks and the statistics.</summary>
+    /// <summary>Reports a change. The counts themselves come from the perks and the statistics.</summary>
     public void SetMissilesCount(MissileType missileType, int count)
     {
         if (missileType == MissileType.Extra)

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>
-/// The perks of the run, which are saved. In a level where they don't count, only perks gained in that level work, which are not saved.
+/// The perks of the run, which are saved. In a level where they don't count, only perks gained in that level work, and those are not saved.
 /// </summary>
 sealed class HeldPerks(PerkEffects effects)
 {
@@ -34,7 +34,7 @@ sealed class HeldPerks(PerkEffects effects)
 
         foreach (var perk in perks.Where(perk => perk.ClaimTime == 0))
         {
-            // A dropped perk doesn't know how many levels the run has passed. Its expiry counts from now.
+            // A perk from a drop doesn't know how many levels the run has passed. Its expiry counts from this level.
             perk.ConsecutiveLevelsPassed = Math.Max(perk.ConsecutiveLevelsPassed, Record.LevelsPassed);
             perk.GetKey();
         }
@@ -78,7 +78,7 @@ sealed class HeldPerks(PerkEffects effects)
     {
         if (isOn == IsTemporaryPerksEnabled && temporaryPerks.Count == 0)
             return;
-        // The mode is set first, because the missiles count the current perks while they are told of a change.
+        // The mode is set first, because a change of perks makes the missile launchers count the current perks.
         IsTemporaryPerksEnabled = isOn;
         temporaryPerks.Clear();
         Resume();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>A small cannon with one of the player's weapons.</summary>
+/// <summary>A satellite cannon with one of the player's weapons.</summary>
 public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
 {
     [ShortKey("S")]

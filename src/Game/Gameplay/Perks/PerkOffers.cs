@@ -16,7 +16,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <summary>True for the first offer of a run, whose cards can all be taken together.</summary>
+    /// <summary>True after a run's first win, if the player holds no perks. All cards of the offer can then be taken together.</summary>
     public bool CanClaimAll => held.Record is { LevelsPassed: 1, Perks: [] };
 
     ExtraPerkConfig Extra => remoteConfigsManager.ExtraPerkConfig;

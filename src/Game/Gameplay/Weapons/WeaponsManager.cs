@@ -154,7 +154,7 @@ public sealed class WeaponsManager : IInitializable
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
     /// <summary>
-    /// Uses the weapon even while an ultimate's gun stands in for it, because the gun would make every missile far too strong.
+    /// Counts the player's own weapon, even while an ultimate's gun replaces it. The damage of missiles is calculated from this value.
     /// </summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
         Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);

@@ -45,7 +45,7 @@ sealed class TurretController : Component
     {
         if (view is null || !IsStanding)
             return;
-        // Time.Delta is scaled already, so the turret slows down twice in slow motion, as the balls do.
+        // Time.Delta is scaled already, so slow motion counts twice here, as it does for the balls.
         lifetime -= Time.Delta * Time.Scale;
         HealthView.SetProgressWithoutAnimation(lifetime / maxLifetime, maxLifetime);
         if (maxLifetime > 1)

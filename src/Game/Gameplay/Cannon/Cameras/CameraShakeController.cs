@@ -37,7 +37,7 @@ sealed class CameraShakeController : IInitializable
 
     void Shake(float power, float seconds)
     {
-        // A small ball that lands must not cut the blow of a big one short.
+        // A weak shake, such as that of a small ball that lands, must not end a strong one.
         if (power <= PowerLeft)
             return;
         Tween.KillAll(camera.Transform, complete: true);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>Brings the camera closer to the cannon in the menu. As it zooms, the layers of the landscape move apart.</summary>
+/// <summary>Brings the camera closer to the cannon in the menu.</summary>
 sealed class ParallaxCameraBehaviour : ACameraBehaviour
 {
     static readonly Transition MenuTransitionZoom = new(Delay: 0, Duration: 1.4f, Ease.InOutCubic);

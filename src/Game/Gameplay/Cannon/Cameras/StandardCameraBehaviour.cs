@@ -38,7 +38,7 @@ sealed class StandardCameraBehaviour : ACameraBehaviour
     /// <summary>Whether an intro is due, which sets the camera itself.</summary>
     bool IsIntroPending => levelIntroController?.IsPendingIntro == true;
 
-    /// <summary>Called by <see cref="CameraPositionController"/>, which has to hear of each change first.</summary>
+    /// <summary>Called by <see cref="CameraPositionController"/> after it has added its own listeners, which have to run first.</summary>
     public void Init()
     {
         SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);

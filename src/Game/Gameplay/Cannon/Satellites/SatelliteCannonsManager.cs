@@ -5,7 +5,7 @@ using Tumbrix.Meta.Purchases;
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 
 /// <summary>
-/// Counts the small cannons that boosters, perks and a purchase want beside the main one, and has them built and removed.
+/// Counts the satellites that boosters, perks and a purchase want beside the main cannon, and has them built and removed.
 /// </summary>
 public sealed class SatelliteCannonsManager : IInitializable
 {

@@ -96,7 +96,7 @@ abstract class BaseDroneMoveController<TView> : Component
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
-        // Time.Delta and Time.SmoothDelta are scaled already, so drones slow down twice in slow motion, as the balls do.
+        // Time.Delta and Time.SmoothDelta are scaled already, so slow motion counts twice here, as it does for the balls.
         float seconds = Time.Delta * Time.Scale;
         if (action.Has(Flight.DroneAction.Wait))
             waitedSeconds += seconds;

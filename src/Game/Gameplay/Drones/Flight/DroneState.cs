@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>What a drone is doing: resting between levels, waiting for its turn, or attacking.</summary>
+/// <summary>What a drone is doing: resting between levels, waiting for its next attack, or attacking.</summary>
 public enum DroneState
 {
     Sleep = 0,

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drones.Merger;
 
-/// <summary>Patrols above the field. Now and then it stops, casts a merger field, and shows whether balls were merged.</summary>
+/// <summary>Flies from side to side. Now and then the drone stops, casts a merger field, and shows whether balls were merged.</summary>
 sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
 {
     /// <summary>Seconds by which the start effect comes before the attack.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Miner;
 
-/// <summary>The miner with its eye, which looks the way it flies, and the ray that marks the spot for its mine.</summary>
+/// <summary>The miner with its eye, which looks towards the cannon, and the ray that marks the spot for its mine.</summary>
 sealed class MinerDroneView : BaseDroneView
 {
     const float LaserSeconds = 0.2f;

@@ -77,7 +77,7 @@ sealed class TwinsDroneController : Component, IDroneController
 
     public void Hide() => Both(twin => twin.Hide());
 
-    // The two keep the same distance in the menu and in a level.
+    // Unlike other drones, the twins keep the same distance from their target in the menu and in a level.
     public void SetMenuState() { }
 
     public void SetInGameState() { }

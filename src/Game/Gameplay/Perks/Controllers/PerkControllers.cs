@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>The controller of each kind, in the order in which they are always asked.</summary>
+/// <summary>A new controller for each kind of perk. Effects and offers go through the kinds in this order.</summary>
 static class PerkControllers
 {
     public static IPerkController[] All() =>

@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Shows how many perks are held, and for how many there is room. Bought extras count in both numbers.</summary>
+/// <summary>
+/// Shows how many perks are held, and for how many there is room. The bought cannon and extra missiles count in both numbers.
+/// </summary>
 sealed class AcquiredPerksCounter : View
 {
     Label acquiredPerksText = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The card of a perk that can be bought back, and goes grey if it is not.</summary>
+/// <summary>The card of a perk that can be bought back. The card turns grey when the perk is lost for good.</summary>
 public sealed class PerkLostButton : PerkButton
 {
     const float FadeTime = 0.22f;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The side button that lists the run's perks.</summary>
+/// <summary>The side button that opens the list of the run's perks.</summary>
 sealed class PerksButtonPanel : UISideButton
 {
     SideOfferButtonState state = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The perks of this run and what was bought beside them, or why there is nothing to list.</summary>
+/// <summary>The perks of this run with the bought cannon and extra missiles, or why there is nothing to list.</summary>
 public sealed class PerksCollectedSection : View
 {
     Element withPerksSection = null!;

@@ -200,7 +200,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
     }
 }
 
-/// <summary>What follows when <see cref="PerksLostPopup"/> has closed.</summary>
+/// <summary>Holds the action that runs when <see cref="PerksLostPopup"/> begins to close.</summary>
 public sealed class PerksLostPopupProperties(Action onClose) : GameScreenProperties
 {
     internal Action OnClose => onClose;

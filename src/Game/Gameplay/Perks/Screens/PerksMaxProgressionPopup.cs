@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Comes in place of a choice when there is no room for another perk, and says when there will be.</summary>
+/// <summary>Comes in place of a choice when there is no room for another perk, and says whether there will be more room later.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksMaxProgressionPopup : PerksProgressionPopup
 {

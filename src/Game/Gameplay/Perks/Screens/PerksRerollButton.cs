@@ -72,7 +72,7 @@ sealed class PerksRerollButton : LiveView
 
     void OnPaid(int cost)
     {
-        // Listeners that count the diamonds spent on revives count these too.
+        // This signal makes analytics report the diamonds like those that a revive costs.
         SignalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
         rerolls++;
         Refresh();

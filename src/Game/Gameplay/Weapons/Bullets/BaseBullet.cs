@@ -194,7 +194,7 @@ public class BaseBullet : Component, IBullet
         PassThrough(environmentColliderFitter.BottomCollider2D);
     }
 
-    /// <summary>A bullet that is bigger than usual reaches farther than it looks, because many big pictures would hide the field.</summary>
+    /// <summary>The picture of an enlarged bullet grows less than its collider, because many big pictures would hide the field.</summary>
     void ScaleLook()
     {
         float size = Transform.LocalScale.X / DefaultScale.X;

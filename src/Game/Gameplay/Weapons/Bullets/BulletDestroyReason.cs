@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Why a bullet was removed. The numbers can be combined into a mask of reasons.</summary>
+/// <summary>Why a bullet was removed. As a mask, OutOfScreen includes Hit and Lifetime.</summary>
 public enum BulletDestroyReason
 {
     None = 0,

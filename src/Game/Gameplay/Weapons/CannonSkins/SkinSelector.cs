@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
-/// <summary>Dresses a cannon's body or wheels in the selected cannon skin, and again whenever the player selects another.</summary>
+/// <summary>Dresses a cannon's body or wheels in the selected cannon skin, and again when another skin is selected.</summary>
 abstract class SkinSelector : Component
 {
     /// <summary>Where the skin is built.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>Every kind of bullet that weapons, satellites and the turret fire.</summary>
+/// <summary>The kinds of bullet that weapons, satellites and the turret fire.</summary>
 public sealed class BulletsConfig : RemoteConfigs
 {
     [ShortKey("B"), Replace]

@@ -89,7 +89,7 @@ public sealed class CharacterWeaponView : AWeaponView
         else if (next is GameState.SecondChance or GameState.GameOver)
         {
             Animator.Layer(ShootingLayer).Weight = 0;
-            // When the bridge breaks, the figure falls with it unharmed.
+            // On a bridge, game over doesn't knock the figure over, because the figure may be falling with the bridge.
             if (next == GameState.SecondChance || destroyableFloorController?.IsBridgeAndHpLevel != true)
                 SetAlive(false);
         }

@@ -6,8 +6,8 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>
-/// Owns one half of a cannon's look, the weapon or the wheels. It puts a look in the place of the previous one, keeps the look of the
-/// equipped ultimate ready, and tells the cannon's view and explosion which pieces belong to them. Swaps run on real time.
+/// Owns one half of a cannon's look, the weapon or the wheels: swaps looks, keeps the equipped ultimate's look ready, and registers a
+/// look's images and parts with the cannon's view and explosion. Swaps run on real time.
 /// </summary>
 public abstract class LookController<TLook> : Component
     where TLook : CannonLook

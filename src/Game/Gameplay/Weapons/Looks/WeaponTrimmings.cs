@@ -21,7 +21,9 @@ static class WeaponTrimmings
     [Address(HotSmokeAddress)]
     public static FxObject HotSmoke(SceneObject root) => Puff(root, "hot-shot-smoke");
 
-    /// <summary>What every look has: it glows under double damage, kicks up dust, and signals when it is wrecked.</summary>
+    /// <summary>
+    /// What the looks of guns and figures share: a glow under double damage, dust during fast moves, and a distress signal for the wreck.
+    /// </summary>
     public static void AddCommon(SceneObject root, Renderer barrel)
     {
         var hot = root.Add<WeaponViewHotMaterialSwitcher>();

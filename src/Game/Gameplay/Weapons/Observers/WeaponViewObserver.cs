@@ -52,7 +52,7 @@ abstract class WeaponViewObserver : Component
 
     protected virtual void OnWeaponReloadFinish() { }
 
-    /// <summary>Called after the other handlers of the same change of state.</summary>
+    /// <summary>Called on each change of the game's state, after methods such as <see cref="OnWeaponDead"/>.</summary>
     protected virtual void OnGameStateEntered(GameState state) { }
 
     void OnGameStateChanged(GameState previous, GameState next)

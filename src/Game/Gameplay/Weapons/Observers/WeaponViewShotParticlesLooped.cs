@@ -6,7 +6,7 @@ sealed class WeaponViewShotParticlesLooped : WeaponViewObserver
     [Given]
     public Particles RootFireFx = null!;
 
-    /// <summary>While the weapon is slow, each shot sets these back to the same moment of their cycle.</summary>
+    /// <summary>While the weapon fires slowly, each shot sets these effects to the same moment of their cycle.</summary>
     public Particles[] FireFxs = [];
     public WeaponViewShotParticlesSpeedUp? ShotParticlesSpeedUp;
     public float NormalizedOffset = 0.5f;
