@@ -28,7 +28,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 
-    /// <summary>The chance of a power-up ball in percent. Each attempt at the level adds one.</summary>
+    /// <summary>The chance of a power-up ball in percent. Each defeat on the level adds one.</summary>
     [ShortKey("I")]
     public int PowerUpStartChance = 14;
 
@@ -79,7 +79,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>From this unit of a level's capacity on, the values of its balls no longer grow linearly.</summary>
+    /// <summary>Up to this capacity the highest ball value grows evenly. From there on, each unit adds more than the one before.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 
@@ -93,7 +93,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("VD")]
     public float MaxDistanceToGroundForGradient = 3;
 
-    /// <summary>The share added to the upward speed of a ball that splits at the floor; higher up it is less.</summary>
+    /// <summary>The share added to the upward speed of both halves when a ball splits at the floor. Higher up, it is less.</summary>
     [ShortKey("VM")]
     public float MaxVelocityGradient = 1.5f;
 

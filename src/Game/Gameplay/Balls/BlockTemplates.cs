@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The falling blocks, named by their columns and rows. They don't move by themselves: their rows carry them.</summary>
+/// <summary>The falling blocks. They don't move by themselves: their rows carry them.</summary>
 [Templates]
 static class BlockTemplates
 {

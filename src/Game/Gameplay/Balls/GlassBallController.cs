@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Listens only from a spawn on, so that the bridge is told first and reads the ball's value before the ball breaks.</summary>
+    /// <summary>Listens only once the ball is in play: the bridge must hear of a hit first, to read the unbroken ball's value.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

@@ -49,7 +49,7 @@ public sealed class PrefabReferences
     public Color BallColorStep4;
     public Color BallColorStep5;
 
-    /// <summary>A ball's colour by its number, which reaches the end of the scale at <paramref name="redColorAfter"/>.</summary>
+    /// <summary>The colour of a power-up ball by its contents, of any other ball by its number.</summary>
     public Color GetBallColor(BallModel model, float redColorAfter) =>
         model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetValueColor(model.Value, redColorAfter);
 

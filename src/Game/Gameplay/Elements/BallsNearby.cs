@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Helpers for elements, which remember a ball by its model too: a burst ball's object serves another ball at once.</summary>
+/// <summary>Helpers for elements, which remember a ball by its model too: a burst ball's object may soon serve another ball.</summary>
 static class BallsNearby
 {
     extension(BallReference ball)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The tiers of the lightning that jumps from a ball that a missile has hit to other balls.</summary>
+/// <summary>The tiers of the lightning that strikes a ball hit by a missile, and then jumps to other balls.</summary>
 public sealed class ChainLightningConfigs : TierConfigs<ChainLightningConfig>;
 
 public sealed class ChainLightningConfig

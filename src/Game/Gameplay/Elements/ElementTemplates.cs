@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>What missiles and boosters leave on the field.</summary>
+/// <summary>The templates of fire, frost, lightning and explosions.</summary>
 [Templates]
 static class ElementTemplates
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The frost of a block or a creature, whose shape a round shell can't follow: its own pictures turn to ice as well.</summary>
+/// <summary>The frost of a block or a dragon. A round shell can't follow their shape, so their own pictures turn to ice as well.</summary>
 sealed class MeshBallFrostEffect : BaseFrostEffect
 {
     static readonly Material Frozen = Material.Ice.Variant().Set("Amount", 0.7f);

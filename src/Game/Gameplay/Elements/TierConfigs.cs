@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>
-/// The tiers of one kind of spawn object. A row of the spawn table names its tier by the index in this list, so a tier's own
-/// <c>SubTypeId</c> must be equal to its index.
+/// The tiers of one kind of spawn object. A row of the spawn table names its tier by the index in this list. In a tier of fire,
+/// <c>SubTypeId</c> must be equal to that index.
 /// </summary>
 public abstract class TierConfigs<TTier> : RemoteConfigs
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Switches for effects that not every player is shown.</summary>
+/// <summary>Switches for visual effects.</summary>
 public sealed class FxExtraConfig : RemoteConfigs
 {
     [ShortKey("A")]

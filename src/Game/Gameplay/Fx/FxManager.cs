@@ -12,7 +12,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>
-/// Shows every visual effect that code asks for; its <see cref="FxHub"/> shows those that follow from the game's signals. An effect can be
+/// Shows the visual effects that other code asks for; its <see cref="FxHub"/> shows those that follow from signals. An effect can be
 /// missing, so any result may be null. Without a position an effect appears at the world's origin. An effect with a <c>Push</c> method of
 /// its own is given back through that method.
 /// </summary>

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Gives every ball of a level its hit points. They grow with the capacity that the earlier presets have used.</summary>
+/// <summary>Gives the balls of a level's presets their hit points, which grow with the capacity of the earlier presets.</summary>
 public sealed class BallCalculator
 {
     [Inject]

@@ -72,7 +72,7 @@ public sealed class LevelManager : IInitializable
 
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
-    /// <summary>How many balls enter in this level, without those that they split into.</summary>
+    /// <summary>How many balls are in the level's presets, without those that they split into.</summary>
     public int LevelBallsCount { get; private set; }
     public int LevelTotalSmallBallsCount { get; private set; }
     public int LevelCoinsReward { get; private set; }
@@ -99,7 +99,7 @@ public sealed class LevelManager : IInitializable
     LevelCoins Coins => field ??= new(remoteConfigsManager.EconomyConfig);
     float PerkMultiplier => perksManager.GetActivePerksBallValueMultiplier();
 
-    /// <summary>The level's length in smallest balls; a boss level has no presets and goes by its target.</summary>
+    /// <summary>The level's length in smallest balls: those of its presets or, if it has none, its target.</summary>
     int Length => LevelTotalSmallBallsCount >= 1 ? LevelTotalSmallBallsCount : Model?.TargetTotalBallSize ?? 0;
 
     public void Init()

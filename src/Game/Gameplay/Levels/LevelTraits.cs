@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What follows from how a kind of level is played. What designers may change is in <see cref="LevelParametersConfig"/>.</summary>
+/// <summary>The fixed properties of a type of level. Those that designers may change are in <see cref="LevelParametersConfig"/>.</summary>
 public sealed record LevelTraits
 {
     static readonly LevelTraits Ordinary = new();

@@ -41,7 +41,7 @@ public sealed class PlayerStatsManager
 
     public int GetPlayerAttackAndFireSpeed() => GetPlayerAttack() + GetPlayerFireSpeed();
 
-    /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
+    /// <summary>The percent that the equipped ability adds to the player's power.</summary>
     internal float GetAbilityMultiplier() => abilityManager.GetCurrentAbilityBallMultiplier();
 
     float LevelOf<T>(out UpgradeType upgradeType)

@@ -21,7 +21,7 @@ public sealed class PowerUpManager : IInitializable
 
     public bool IsPowerUpActive(PowerUpType type) => activePowerUps.Contains(type);
 
-    /// <summary>False for coins, diamonds and repair kits: power-up balls can carry them, but they are not timed power-ups.</summary>
+    /// <summary>False for coins, diamonds and repair kits, which are not timed power-ups.</summary>
     public bool HasController(PowerUpType type) => powerUpControllerDict.ContainsKey(type);
 
     /// <summary>A power-up that is running starts again with its full time.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.PowerUps;
 
-/// <summary>What a power-up ball carries.</summary>
+/// <summary>The kinds of power-up, and the treasure that a power-up ball can carry instead.</summary>
 public enum PowerUpType
 {
     None = 0,

@@ -56,7 +56,7 @@ public class BallHitController : Component
 
     public virtual void Init(BallModel ballModel) => Model = ballModel;
 
-    /// <summary>The one way in which damage reaches a ball. A ball that it destroys may be back in its pool when this returns.</summary>
+    /// <summary>Deals damage to the ball. If that destroys the ball, the ball may be back in its pool when this method returns.</summary>
     public void DamageBall(DamageSource hitSource, Vector3 hitPosition, long damage, bool forceShowCriticalDamage = false) =>
         Damage.Take(hitSource, damage, forceShowCriticalDamage);
 

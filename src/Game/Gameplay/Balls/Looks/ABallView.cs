@@ -54,8 +54,8 @@ public abstract class ABallView : Component
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
     /// <summary>
-    /// The lowest drawing order of things that cling to the ball. They are drawn behind the ball's number. Without room between the number
-    /// and the body, as on a block, they are drawn behind the body too.
+    /// The lowest drawing order of things that cling to the ball. By default they are drawn behind the ball's number. Without room between
+    /// the number and the body, as on a block, they are drawn behind the body too.
     /// </summary>
     public virtual int ClingingOrder =>
         MinMaxSortingOrders is var (min, max) && max - min > ClingingOrders ? min + BodyOrders : min - ClingingOrders;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The number and the red blinking that all kinds of ball share.</summary>
+/// <summary>The number and the red blinking that several kinds of ball share.</summary>
 public static class BallMarks
 {
     /// <summary>Shows a number in short form, or nothing for 0. Most hits call this, so it makes no string.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The spot on the floor that tells where a ball will land. It darkens as the ball comes down.</summary>
+/// <summary>The spot on the floor right below a ball. It darkens as the ball comes down.</summary>
 sealed class BallShadow : Component
 {
     const float Thickness = 0.132f;

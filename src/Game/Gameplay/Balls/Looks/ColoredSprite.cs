@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>One part of a ball that takes its colour.</summary>
+/// <summary>One picture of a ball, which can be painted in a colour.</summary>
 /// <param name="KeepAlpha">Whether the part keeps its own transparency.</param>
 public sealed record ColoredSprite(Renderer Renderer, int SortingOrderOffset = 0, bool KeepAlpha = false)
 {

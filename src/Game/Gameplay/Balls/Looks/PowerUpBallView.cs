@@ -36,7 +36,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     internal bool CanScale { get; set; } = true;
     internal bool ShowValue { get; set; }
 
-    /// <summary>Whether only its model's level decides the drawing order, as for the parts of a snake.</summary>
+    /// <summary>Whether only the level of the ball's model decides the drawing order, as for the parts of a snake.</summary>
     internal bool UseCustomSortingOrder { get; set; }
     public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
     public override (int Min, int Max) MinMaxSortingOrders => orders;

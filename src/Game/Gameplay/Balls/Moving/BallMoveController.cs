@@ -42,7 +42,7 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
-    /// <summary>Of several slowdowns, the strongest ratio and the longest duration count.</summary>
+    /// <summary>Keeps the strongest ratio since the ball's start, and the longer of the remaining and the new duration.</summary>
     public void ApplySlowdown(float ratio, float duration)
     {
         slowdownTimer = Math.Max(slowdownTimer, duration);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>Balls are round or, as blocks, square; the rules treat both as round.</summary>
+/// <summary>Balls are round and blocks are boxes, but the rules need a radius for both.</summary>
 static class BallShapes
 {
     /// <summary>The radius before the object's scale is applied.</summary>

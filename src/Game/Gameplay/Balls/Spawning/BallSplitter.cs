@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes two balls of the next smaller size out of a destroyed one, each with half of its value.</summary>
+/// <summary>Makes two balls of the next smaller size out of a destroyed one, each with half of the destroyed ball's first value.</summary>
 sealed class BallSplitter(LiveBalls live)
 {
     [Inject]

@@ -15,7 +15,7 @@ sealed class FxDesign
     /// <summary>Multiplies the particles of every stream, and of every burst of more than one.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>The colour of the <see cref="FxRole.Tinted"/> layers until another is set.</summary>
+    /// <summary>The colour of the <see cref="FxRole.Tinted"/> and <see cref="FxRole.Accent"/> layers until another is set.</summary>
     public Color Color { get; init; } = Color.White;
     public FxDepth Depth { get; init; }
     public bool OnRealTime { get; init; }

@@ -77,7 +77,7 @@ sealed class FxDesigns
         }
     }
 
-    /// <summary>Most layers are only inherited from, so each is made when it is first used.</summary>
+    /// <summary>Makes the layer when it is first used.</summary>
     FxLayer Worn(string name)
     {
         if (!worn.ContainsKey(name))

@@ -14,7 +14,7 @@ public sealed class FloaterDamageFxComponent : Component
     const float FullSizeRadius = 1.2f;
     const float LeastScale = 0.6f;
 
-    // Shares of a ball's radius. A text within them hides no other ball's number and stands above that of its own ball.
+    // Shares of a ball's radius. A text within these limits hides no other ball's number, and stands above its own ball's.
     const float HighestPlace = 0.64f;
     const float WidestPlace = 0.6f;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>What a collected drop was worth: it rises, wobbles and flashes from white to its colour.</summary>
+/// <summary>The text over a collected drop, which rises, wobbles and flashes from white to its colour.</summary>
 public sealed class FloaterFxComponent : Component
 {
     const float Rise = 3;

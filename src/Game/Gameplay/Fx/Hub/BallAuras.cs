@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Effects that a ball wears: they have its size, go where it goes and are drawn just above it.</summary>
+/// <summary>Effects that a ball wears: they have its size and go where it goes.</summary>
 sealed class BallAuras(FxPoolService pools)
 {
     const int FirstAppearingBlockId = 6;

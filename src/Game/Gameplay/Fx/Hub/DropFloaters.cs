@@ -10,7 +10,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>The words that tell what a collected drop was.</summary>
+/// <summary>The texts that tell what was collected.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
     /// <summary>Seconds after which a floater has risen out of the way of the next.</summary>

@@ -5,7 +5,7 @@ sealed class FxUITrailWithIcon : Component
 {
     public Particles[] Icons = [];
 
-    /// <summary>One icon leads; the stream behind it makes up the rest.</summary>
+    /// <summary>One icon leads the trail, so the stream behind it gets one icon fewer than the count.</summary>
     public void SetCount(int count)
     {
         foreach (var stream in Icons.Where(particles => particles.Rate > 0))

@@ -41,7 +41,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     internal void EnableSimilarSpawnPrevention(SimilarSpawnPreventionSettings settings) => prevention = settings;
 
-    /// <summary>A copy that is back in the pool still counts, by where and when it was last shown.</summary>
+    /// <summary>Copies that are back in the pool count too: what matters is where and when each was last shown.</summary>
     internal bool IsSimilarSpawn(Vector3 position)
     {
         if (prevention is null)

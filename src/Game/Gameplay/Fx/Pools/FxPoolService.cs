@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The pools of all effects. A pop yields null where the effect is missing or a similar one is refused.</summary>
+/// <summary>The pools of the <see cref="FxPoolDatabase"/>. A pop yields null where the effect is missing or refused.</summary>
 public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum, FxPoolEntry, FxObject, FxObjectPool>(database)
 {
     readonly Dictionary<FxEnum, SimilarSpawnPreventionSettings> pendingSimilarSpawnSettings = [];

@@ -22,7 +22,9 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 
-    /// <summary>The first rule with a coin spaces the coins, the first with a diamond the diamonds; the others add random drops.</summary>
+    /// <summary>
+    /// The first rule with coins says which balls carry coins; the same holds for diamonds. Rules with neither add random drops.
+    /// </summary>
     [ShortKey("H"), Replace]
     public LevelDropSpawnRules[] DropRules = [];
 

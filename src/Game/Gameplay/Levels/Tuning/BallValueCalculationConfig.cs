@@ -39,14 +39,14 @@ public abstract class RatioStep
     public int MaxLevel = 10;
 }
 
-/// <summary>A level's highest ball value starts and ends with those that the classic curve has at these shares of its capacity.</summary>
+/// <summary>Two shares of a level's capacity. The highest ball value climbs evenly between the classic curve's values there.</summary>
 public sealed class CapRatioStep : RatioStep
 {
     public float MinCapRatio = 0.2f;
     public float MaxCapRatio = 0.8f;
 }
 
-/// <summary>The part of the range between the lowest and the highest value from which balls get their values.</summary>
+/// <summary>Two shares of the range from the lowest to the highest value. A ball's value is drawn between them.</summary>
 public sealed class BallRatioStep : RatioStep
 {
     public float MinBallRatio = 0.2f;

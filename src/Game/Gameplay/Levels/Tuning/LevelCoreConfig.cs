@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>How levels grow, and the bag of multipliers for the values of the balls that a boss throws.</summary>
+/// <summary>The length of levels without presets, and the bag of multipliers for the values of the balls that a boss throws.</summary>
 public sealed class LevelCoreConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -40,7 +40,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
 
     public override string MinVersion => "3.6.0.0";
 
-    /// <summary>The total ball size that a level aims for, counted from level 0. Only the first four rows count.</summary>
+    /// <summary>The total ball size of a level without presets, added up from level 0. Only the first four rows count.</summary>
     internal int GetTargetBallSize(int level)
     {
         var size = StartNumberOfBalls;

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The waves of balls of all types of level, and the choice of waves for ordinary levels.</summary>
+/// <summary>The waves of balls, and the rows that choose them for levels whose type has no rows elsewhere.</summary>
 public sealed class LevelsPresetsConfig : RemoteConfigs
 {
-    /// <summary>An ordinary level is built from the last row that holds it.</summary>
+    /// <summary>A level is built from the last row that holds it, or from the last row with the id of its custom preset.</summary>
     [ShortKey("B"), Replace]
     public LevelParams[] LevelParams = [];
 

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>No hit moves a single block. A shock wave lifts all the rows, and hurts only if it is an explosion.</summary>
+/// <summary>A hit never moves a single block. A shock wave can lift all the rows, and an explosion's wave hurts blocks.</summary>
 public sealed class BlockBallHitController : BallHitController
 {
     [Inject]

@@ -13,7 +13,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The factor on <see cref="Acceleration"/> over time. From 0 to 1, it also delays the rows in an ordinary fall.</summary>
+    /// <summary>The factor on <see cref="Acceleration"/> over time. In an ordinary fall, its first second sets the rows' delays.</summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
@@ -45,7 +45,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("Y")]
     public float FallTimeLose = 5;
 
-    /// <summary>The delay between the falls of two rows, as a share of the fall's time.</summary>
+    /// <summary>The delay from the start of one row's fall to that of the next, as a share of the fall's time.</summary>
     [ShortKey("L")]
     public float FallDelayBetweenRows = 0.1f;
 

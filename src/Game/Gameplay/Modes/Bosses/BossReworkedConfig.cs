@@ -70,7 +70,7 @@ public sealed class BossConfig
     [ShortKey("C")]
     public string? AttackCooldownFormula;
 
-    /// <summary>The boss throws only while no more balls than this are on the field, counted in smallest balls.</summary>
+    /// <summary>A single throw is left out while more balls than this are on the field, counted in smallest balls.</summary>
     [ShortKey("D")]
     public string? TotalBallSizeOnScreenFormula;
 

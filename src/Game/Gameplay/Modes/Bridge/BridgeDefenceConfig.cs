@@ -51,7 +51,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     public override float UpgradeStatMultiplier => UpgradeStat;
     public override string MinVersion => "4.0.0.0";
 
-    /// <summary>The hit points of this share of the whole bridge.</summary>
+    /// <summary>The hit points of a share of the bridge; 1 is the whole bridge.</summary>
     internal double HealthOf(float share) => Math.Max(1, share * HealthFormula.ComputeForItem(this));
 
     /// <summary>The value of the first step whose range holds the level, else of the last.</summary>

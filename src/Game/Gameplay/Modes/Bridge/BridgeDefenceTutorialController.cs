@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Leads a player who lost to the lava, but never paid for the bridge, to its upgrade, and gives him the coins for it.</summary>
+/// <summary>After a defeat by lava, leads a player who hasn't paid for the bridge to its upgrade, and adds the missing coins.</summary>
 sealed class BridgeDefenceTutorialController : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;

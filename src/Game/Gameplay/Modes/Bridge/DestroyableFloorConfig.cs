@@ -16,7 +16,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("C")]
     public float IncreaseFloorHpEachDeath;
 
-    /// <summary>How many boosters are free on bridge levels.</summary>
+    /// <summary>How many boosters are free on bridge levels, counted over the whole game.</summary>
     [ShortKey("D")]
     public int FreeBoostersCount;
 
@@ -41,7 +41,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("J"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 
-    /// <summary>How many bridge levels begin with an explanation.</summary>
+    /// <summary>How many times a bridge level begins with an explanation.</summary>
     [ShortKey("K")]
     public int IntroCount = 3;
 

@@ -58,10 +58,10 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     /// <summary>The same as <see cref="IsBridgeLevel"/>, since every bridge has health.</summary>
     public bool IsBridgeAndHpLevel => IsBridgeLevel;
 
-    /// <summary>Null when the bridge's world could not be loaded.</summary>
+    /// <summary>Null while the bridge's world isn't loaded.</summary>
     public FloorController? Floor => Environment?.FloorController;
 
-    /// <summary>Whether a type of level is played on a bridge. With the bridge defence, those of bosses and dragons are too.</summary>
+    /// <summary>Whether a type of level is played on a bridge. With the bridge defence, boss and dragon levels are too.</summary>
     internal static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
         levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && LevelTraits.Of(levelType).IsDefendedOnBridge);
 

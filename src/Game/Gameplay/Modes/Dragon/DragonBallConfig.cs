@@ -10,7 +10,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("B")]
     public int BigBallSpawnCount = 3;
 
-    /// <summary>Seconds from one attack to the next, including the wind-up.</summary>
+    /// <summary>Seconds from the last ball of one attack to the first ball of the next, including the wind-up.</summary>
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 

@@ -91,7 +91,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
 
     protected abstract void Finish(LevelModel level, bool isWon);
 
-    /// <summary>Removes everything that is left of the level.</summary>
+    /// <summary>Ends what this kind of level has started. Called before the level's balls are removed.</summary>
     protected abstract void Disband();
 
     protected void PlanRewards(BaseLevelRewardConfig config) =>
@@ -186,7 +186,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
         FxManager.HideDangerFullScreenEffect();
     }
 
-    /// <summary>Repeats the hit until the game is over: a paused level ignores it, and a revived one would never end without it.</summary>
+    /// <summary>Repeats the hit until the game is over: a paused level ignores hits, and a revived player has to be hit again.</summary>
     IEnumerator<Wait> Wreck(LevelEndReason reason, float force)
     {
         do

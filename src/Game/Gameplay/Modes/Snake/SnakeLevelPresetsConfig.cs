@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>How long snakes are: their one preset is a single part.</summary>
+/// <summary>How long snakes are. Their preset is a single part, which repeats until the level's capacity is full.</summary>
 public sealed class SnakeLevelPresetsConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

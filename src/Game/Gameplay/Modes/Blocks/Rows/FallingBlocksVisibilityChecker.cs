@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>Tells where the blocks are: in the portal, where nothing hurts them, in the open, or gone from the screen.</summary>
+/// <summary>Makes blocks immortal while they are in the portal or out of sight, and tells whether any are left on the screen.</summary>
 sealed class FallingBlocksVisibilityChecker(BlockRowManager rows, FallingBlocksCameraController portal, Camera camera)
 {
     const int UpdateInterval = 2;
@@ -23,7 +23,7 @@ sealed class FallingBlocksVisibilityChecker(BlockRowManager rows, FallingBlocksC
 
     public bool HasBallsAboveMortalZone() => AnyLiving(block => IsAbove(block, portal.MortalZoneTop));
 
-    /// <summary>The lowest row in the portal stands exactly on its edge, so rounding must not count it as below.</summary>
+    /// <summary>The lowest row in the portal stands exactly on the portal's edge, so rounding must not count that row as below.</summary>
     static bool IsAbove(ABallController block, float height) => block.Transform.Position.Y - block.View.GetScaledRadius() >= height - 0.01f;
 
     bool AnyLiving(Func<ABallController, bool> test) =>

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>Which of a boss's two rages.</summary>
+/// <summary>The two rages of a boss.</summary>
 public enum BurstType
 {
     First = 0,

@@ -129,7 +129,7 @@ sealed class BossRig
     }
 }
 
-/// <summary>Keeps a face upright on a body that turns over.</summary>
+/// <summary>Keeps its object upright while the parent object turns.</summary>
 sealed class Unturned : Component
 {
     protected override void OnLateUpdate() => Transform.Angle = 0;

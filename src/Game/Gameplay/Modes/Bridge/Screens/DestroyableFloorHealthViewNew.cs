@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The plank bridge's bar. Hits stay on it as white chunks for a moment, then drain away together.</summary>
+/// <summary>An alternative health bar for the bridge. Hits stay on it as white chunks for a moment, then drain away together.</summary>
 sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
 {
     const float DangerShare = 0.25f;

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 /// <summary>The colours of a snake, as its sprites.</summary>
 sealed record SnakeBreed(string Name)
 {
-    /// <summary>Snake levels are about this far apart, so each has another breed than the last.</summary>
+    /// <summary>Snake levels are about this far apart, so each snake has another breed than the one before.</summary>
     const int LevelsPerBreed = 20;
 
     static readonly SnakeBreed[] All = [new("grass"), new("coral"), new("night"), new("sand"), new("sea")];

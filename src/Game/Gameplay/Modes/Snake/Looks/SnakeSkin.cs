@@ -7,7 +7,7 @@ sealed class SnakeSkin(Image head, Line body)
 {
     public const float TailLength = 2.6f;
 
-    /// <summary>The distance between two points of the band. On the tail, the pattern would show steps as wide as this.</summary>
+    /// <summary>The distance between two points of the band. On the tail, steps of this length would be visible.</summary>
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 
