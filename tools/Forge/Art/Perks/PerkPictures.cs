@@ -144,7 +144,7 @@ static class PerkPictures
 
     static void Helper(Pen pen, string weapon, Action<Pen> shot)
     {
-        pen.Put(Cannon(weapon), -14, 6, .68f);
+        pen.Put(Cannon(weapon), -11, 6, .68f);
         pen.Put(shot, 34, -32, .8f);
         pen.Put(More, 41, 40, .95f);
     }
