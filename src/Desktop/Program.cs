@@ -13,7 +13,7 @@ static class Program
     const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png] | --to-menu]";
     const string NoDisplay = "There is no display to play on; '--test-picture picture.png' takes a picture without one.";
 
-    /// <summary>Counted in frames of 1/60 s, however long they really take. The menu is ready behind the splash well before.</summary>
+    /// <summary>Counted in frames of 1/60 s, however long they really take. The menu is ready by then, unless the server is slow.</summary>
     const float SecondsOfTheStart = 1;
 
     static readonly Color splashColor = Color.Bytes(0x2A, 0x4C, 0xB4);

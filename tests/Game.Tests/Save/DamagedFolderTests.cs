@@ -102,6 +102,7 @@ public sealed class DamagedFolderTests : GameTest
 
         Assert.Equal(["SAVE_FROM_CLOUD"], Notices());
         Assert.Equal((Level, Diamonds), (Levels.LevelNumber, Game.Balance(InventoryType.Diamond)));
+        Driver.Expect($"LEVEL {Level}");
         Game.Restart(crash: true);
         Assert.Empty(Notices());
     }
