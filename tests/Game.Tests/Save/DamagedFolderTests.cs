@@ -39,7 +39,7 @@ public sealed class DamagedFolderTests : GameTest
 
     public DamagedFolderTests()
     {
-        // Without settings of the test's own, the file is written and read too.
+        // Given no settings, the platform writes and reads settings.json too.
         Game.ChangePlatform = _ =>
         {
             var local = LocalPlatform.Create(Game.Folder);
