@@ -26,14 +26,14 @@ sealed class MapCues(Stage stage) : ICues
         stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
     }
 
-    /// <summary>Turns the mouse wheel; away from the player zooms in.</summary>
+    /// <summary>Turns the mouse wheel. A positive number zooms in.</summary>
     public void Wheel(float notches)
     {
         InputQueue.Wheel(notches);
         stage.Driver.Wait(0.5f);
     }
 
-    /// <summary>Raises the player's castle to a level for nothing.</summary>
+    /// <summary>Sets the level of the player's castle. Nothing is paid.</summary>
     public void Castle(int level)
     {
         State.LocalPlayer!.Level = level;
@@ -41,11 +41,19 @@ sealed class MapCues(Stage stage) : ICues
         State.Update(validate: false, raiseEvents: true);
     }
 
+    /// <summary>Lets the announced chests appear at once. The rivals may have taken all others.</summary>
+    public void BringChests()
+    {
+        foreach (var chest in State.GoldenChestMissions.Values)
+            chest.FullSpawnTimestamp = Math.Min(chest.FullSpawnTimestamp, State.Time.ToUnixTimestamp());
+        State.Update(validate: false, raiseEvents: true);
+    }
+
     /// <summary>Takes the camps off the map as if they had been fought.</summary>
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Sends a rival against the player's nearest outpost, or <c>ownmine</c>, with most of the way behind him.</summary>
+    /// <summary>Sends a rival against the player's nearest outpost, or mine with <c>ownmine</c>. He has nearly arrived.</summary>
     public void Raid(string kind = "own")
     {
         var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);

@@ -44,6 +44,23 @@ public abstract class BadLineTests : BackendTest
     }
 
     [Fact]
+    public void Who_signs_out_after_a_deletion_whose_answer_fails_still_has_the_progress()
+    {
+        home.Start().LogIn();
+        home.Play(level: 9, coins: 90, time: 100);
+        Break(Fault.CutOff, "DELETE");
+        home.Accounts.DeleteAccountAndRestart((_, _) => { }, () => Assert.Fail("The answer came."));
+        Device.Settle();
+        Break(Fault.None);
+
+        Assert.False(Device.Await(home.Accounts.LogOut()));
+        home.LogIn();
+        Assert.True(Device.Await(home.Accounts.LogOut()));
+        home.LogIn();
+        Assert.Equal((9, 90), (home.Level, home.Coins));
+    }
+
+    [Fact]
     public void A_read_that_wrongly_finds_nothing_overwrites_nothing()
     {
         ShareAnAccount();

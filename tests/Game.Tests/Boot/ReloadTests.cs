@@ -21,6 +21,7 @@ public sealed class ReloadTests : GameTest
     }
 
     IGameReloadManager Reloads => Game.Get<IGameReloadManager>();
+    IAccountManager Accounts => Game.Get<ServerManager>().NakamaServerManager!.AccountManager;
     int LevelNumber => Game.Record<LevelData>().Level;
 
     [Fact]
@@ -35,6 +36,7 @@ public sealed class ReloadTests : GameTest
         Assert.Equal(GameState.Waiting, Game.State);
 
         Ui.Open<StorePanel>().Forget();
+        Ui.Open<SignUpRewardPopup>().Forget();
         Reloads.SetSafeToReload(true);
         Assert.Equal((GameState.Reload, true), (Game.State, splash.IsShown));
         Assert.False(Ui.IsVisible<SideButtonsHolderPanel>());
@@ -42,12 +44,45 @@ public sealed class ReloadTests : GameTest
         Driver.Wait(2);
         Assert.Equal(["after", "reloaded in Waiting"], heard);
         Assert.False(splash.IsShown);
+        Assert.False(Ui.IsVisible<SignUpRewardPopup>());
+    }
+
+    [Fact]
+    public void The_first_menu_shows_how_far_another_computer_has_come_even_when_the_server_is_slow()
+    {
+        Game.Get<StatManager>().CountFinishedGame();
+        var client = Game.Restart().Get<NakamaServer>().Client;
+        var level = Backend.Device.Await(CloudStorage.Read(client, [nameof(ServerLevelData)])).Single();
+        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":12}""" }]));
+
+        Game.Before(() => line.IsSlow = true).Launch();
+        var splash = Scene.All<SplashScreenView>().Single();
+        StepUntil(() => Driver.Sees("LEVEL 12"));
+        double builtAt = Time.RealNow;
+        StepUntil(() => !splash.IsShown);
+
+        // The landscape and the buttons have come in behind the splash, during the upload.
+        Assert.InRange(Time.RealNow - builtAt, 0.9, 1.5);
+    }
+
+    [Fact]
+    public void A_newcomer_keeps_his_menu_when_the_cloud_answers_late_and_has_no_progress_for_him()
+    {
+        Game.Before(() => line.Answers = false).Restart();
+        int merges = 0;
+        int menus = Game.Get<GameStateManager>().Changes;
+        Game.Get<DataServerManager>().OnMergeCompleted += () => merges++;
+
+        line.Answers = true;
+        Driver.Until(() => merges > 0, seconds: 30, "The merge");
+        Assert.Equal(menus, Game.Get<GameStateManager>().Changes);
     }
 
     [Fact]
     public void Logging_out_forgets_the_progress_but_not_the_settings()
     {
         string user = Game.Get<NakamaServer>().UserId;
+        SignIn();
         Game.Record<LevelData>().Level = 12;
         Game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
         Game.Record<LanguageData>().Language = "DE";
@@ -55,7 +90,7 @@ public sealed class ReloadTests : GameTest
         Game.Record<SettingsData>().Set(SettingsType.Vibration, false);
         Game.Record<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
 
-        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        var logOut = Accounts.LogOut();
         Driver.Until(() => logOut.IsCompleted, seconds: 10);
         Game.Restart();
 
@@ -74,10 +109,11 @@ public sealed class ReloadTests : GameTest
     {
         Game.Get<StatManager>().CountFinishedGame();
         Game.Restart().Driver.Tap("SettingsButton");
+        SignIn();
         Game.Record<LevelData>().Level = 12;
 
         line.IsSlow = true;
-        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        var logOut = Accounts.LogOut();
         StepUntil(() => Game.Record<LevelData>().Level == 1);
         line.Answers = answers;
         StepUntil(() =>
@@ -136,11 +172,12 @@ public sealed class ReloadTests : GameTest
     public void What_waits_for_the_old_player_in_the_menu_does_not_greet_the_new_one()
     {
         List<int> greeted = [];
+        SignIn();
         Game.Record<LevelData>().Level = 12;
         Game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("REFUND_POPUP", () => LevelNumber == 12, () => greeted.Add(LevelNumber));
         Game.Play();
 
-        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        var logOut = Accounts.LogOut();
         Driver.Until(() => logOut.IsCompleted, seconds: 10);
         Driver.Gone("SplashScreenView");
         Assert.Equal((1, GameState.Waiting), (LevelNumber, Game.State));
@@ -157,6 +194,12 @@ public sealed class ReloadTests : GameTest
         Driver.Wait(5);
 
         Assert.Equal(2, done);
+    }
+
+    void SignIn()
+    {
+        Accounts.LogIn(ELoginType.Google, _ => Task.FromResult(AccountMergeOption.Cancel)).Forget();
+        Driver.Wait(1);
     }
 
     static void AssertCovered() => Assert.DoesNotContain(Clickable.InReach, button => button.Object.Above<SplashScreenView>() is null);

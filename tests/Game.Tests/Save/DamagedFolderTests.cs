@@ -39,7 +39,7 @@ public sealed class DamagedFolderTests : GameTest
 
     public DamagedFolderTests()
     {
-        // Without settings of the test's own, the file is written and read too.
+        // Given no settings, the platform writes and reads settings.json too.
         Game.ChangePlatform = _ =>
         {
             var local = LocalPlatform.Create(Game.Folder);
@@ -102,6 +102,7 @@ public sealed class DamagedFolderTests : GameTest
 
         Assert.Equal(["SAVE_FROM_CLOUD"], Notices());
         Assert.Equal((Level, Diamonds), (Levels.LevelNumber, Game.Balance(InventoryType.Diamond)));
+        Driver.Expect($"LEVEL {Level}");
         Game.Restart(crash: true);
         Assert.Empty(Notices());
     }

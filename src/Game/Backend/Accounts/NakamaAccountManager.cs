@@ -43,10 +43,25 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
 
     public async Task<bool> LogOut()
     {
-        if (!await dataManager.SaveEverything())
+        if (!await dataManager.SaveEverything() || !await IsLinked())
             return false;
         await StartAfresh(Credentials.NewDeviceId());
         return true;
+    }
+
+    /// <summary>False after a deletion whose answer was lost: the progress is then in a new account, which no sign-in leads to.</summary>
+    async Task<bool> IsLinked()
+    {
+        try
+        {
+            await Refresh();
+            return Credentials.Login is not null;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[Backend] Signing out failed: {exception.Message}");
+            return false;
+        }
     }
 
     public void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback) => Delete(onError, finishCallback).Forget();

@@ -8,6 +8,9 @@ namespace Tumbrix.Core.Boot;
 /// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
 sealed class AccountLoader
 {
+    /// <summary>More than enough, so that the menu is there when the start stops waiting for a silent server.</summary>
+    const float SecondsToBuildMenu = 1;
+
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
@@ -37,18 +40,25 @@ sealed class AccountLoader
 
     double startedAt;
     bool isServerReady;
+    bool isMerged;
     bool isDataReady;
     bool convertedToNewEconomy;
 
-    public bool IsReady => isServerReady && (isDataReady || HasWaitedLongEnough);
+    /// <summary>The cloud's copy has been merged, or the start is about to go on without it.</summary>
+    public bool MayBuildMenu => isMerged || IsReady || SecondsLeft <= SecondsToBuildMenu;
 
-    bool HasWaitedLongEnough =>
+    public bool IsReady => isServerReady && (isDataReady || SecondsLeft <= 0);
+
+    /// <summary>How long the start still waits for the cloud.</summary>
+    double SecondsLeft =>
         remoteConfigsManager.GameCoreConfig is { CloseDataAfterSeconds: true } config
-        && Time.RealNow - startedAt >= config.DataReadySeconds;
+            ? startedAt + config.DataReadySeconds - Time.RealNow
+            : double.PositiveInfinity;
 
     public void Start()
     {
         startedAt = Time.RealNow;
+        dataServerManager.OnMergeCompleted += () => isMerged = true;
         serverManager.StartServer(OnServerReady);
     }
 

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Brings the bound game up to its menu behind the splash, and offers support when that fails or takes too long.</summary>
+/// <summary>Takes the game from its finished services to the menu, behind the splash. Offers support when that fails or takes too long.</summary>
 sealed class GameLoader : Component
 {
     const int ShaderVariantsWarmedPerFrame = 2;
@@ -68,6 +68,8 @@ sealed class GameLoader : Component
 
         await uiPreloader.PreloadAsync(CancellationRoot.Token);
         accountLoader.MigrateOldData();
+        // The menu shows the player's progress, and the cloud may be about to bring more.
+        await Wait.Until(() => accountLoader.MayBuildMenu).AsTask(CancellationRoot.Token);
         EnterMenu();
         TamsekKelto.OnGameInteractable();
         refundManager.Init();

@@ -31,6 +31,7 @@ sealed class ReloadState : AGameState
         flowPanels.CloseLevelEndScreens();
         logoPanelController.Close();
         uiManager.Close<SettingsPopup>();
+        uiManager.Close<SignUpRewardPopup>();
         uiManager.Close<ItemUnlockedPopupNew>();
         uiManager.Close<ShopInGamePopup>();
         uiManager.Close<StorePanel>();

@@ -49,6 +49,12 @@ sealed class WaitingState : AGameState
     readonly LogoPanelController logoPanelController = null!;
 
     [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly IGameReloadManager gameReloadManager = null!;
+
+    [Inject]
     readonly CannonHealthManager? cannonHealthManager;
 
     public override void OnStateEnter(GameState previousState)
@@ -76,6 +82,7 @@ sealed class WaitingState : AGameState
     public override void OnStateExit(GameState nextState)
     {
         signalHub.Get<ShowSwipeToStart>().RemoveListener(TryShowSwipeToStart);
+        dataServerManager.OnMergeCompleted -= ReplaceNewcomersMenu;
         menuButtons.RemoveFreeChest();
     }
 
@@ -118,6 +125,8 @@ sealed class WaitingState : AGameState
 
     void OpenMenu(bool isAfterGameOver)
     {
+        if (tutorialManager.IsFirstStart)
+            dataServerManager.OnMergeCompleted += ReplaceNewcomersMenu;
         startPanelController.Open(WhileActive(StartLevel));
         if (isAfterGameOver && Network.IsReachable)
             leagueManager.ShowLeaguePopup(menuButtons.UpdateEvents, refreshLeagues: false);
@@ -133,6 +142,15 @@ sealed class WaitingState : AGameState
         menuButtons.CheckMembership();
         menuButtons.ShowFreeChest();
         GameUIStates.GoTo<MenuUIState>();
+    }
+
+    /// <summary>A newcomer's menu has no buttons, so it is built anew when the cloud brings progress after all.</summary>
+    void ReplaceNewcomersMenu()
+    {
+        if (tutorialManager.IsFirstStart)
+            return;
+        gameReloadManager.SetSafeToReload(true);
+        gameReloadManager.TrySafeReload();
     }
 
     void TryShowSwipeToStart()
