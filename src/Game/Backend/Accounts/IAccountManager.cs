@@ -19,10 +19,14 @@ public interface IAccountManager
 {
     bool IsLoggedIn(ELoginType loginType);
 
-    /// <summary>Links the account with a sign-in. If another account has it already, <paramref name="choose"/> says whose progress stays.</summary>
+    /// <summary>
+    /// Links the account with a sign-in. If another account has that sign-in already, <paramref name="choose"/> says whose progress stays.
+    /// </summary>
     Task<LoginResult> LogIn(ELoginType loginType, Func<OtherAccount, Task<AccountMergeOption>> choose);
 
-    /// <summary>Saves everything to the cloud, then starts afresh with a new account. Refuses with false when the progress would be lost.</summary>
+    /// <summary>
+    /// Saves everything to the cloud, then starts over with a new account. Returns false, and changes nothing, if the progress would be lost.
+    /// </summary>
     Task<bool> LogOut();
 
     /// <summary><paramref name="onError"/> gets the HTTP status, 0 when no answer came, and the message.</summary>

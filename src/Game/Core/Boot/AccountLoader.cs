@@ -8,7 +8,7 @@ namespace Tumbrix.Core.Boot;
 /// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
 sealed class AccountLoader
 {
-    /// <summary>More than enough, so that the menu is there when the start stops waiting for a silent server.</summary>
+    /// <summary>With a silent server, the menu is built this long before the start stops waiting. Building it takes less time.</summary>
     const float SecondsToBuildMenu = 1;
 
     [Inject]
@@ -44,7 +44,7 @@ sealed class AccountLoader
     bool isDataReady;
     bool convertedToNewEconomy;
 
-    /// <summary>The cloud's copy has been merged, or the start is about to go on without it.</summary>
+    /// <summary>Whether the cloud's copy has been merged, or the start is about to go on without it.</summary>
     public bool MayBuildMenu => isMerged || IsReady || SecondsLeft <= SecondsToBuildMenu;
 
     public bool IsReady => isServerReady && (isDataReady || SecondsLeft <= 0);

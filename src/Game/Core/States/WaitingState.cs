@@ -144,7 +144,7 @@ sealed class WaitingState : AGameState
         GameUIStates.GoTo<MenuUIState>();
     }
 
-    /// <summary>A newcomer's menu has no buttons, so it is built anew when the cloud brings progress after all.</summary>
+    /// <summary>A newcomer's menu has no buttons, so it is built again when the cloud brings progress after all.</summary>
     void ReplaceNewcomersMenu()
     {
         if (tutorialManager.IsFirstStart)
