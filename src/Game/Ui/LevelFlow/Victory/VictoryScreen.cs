@@ -56,7 +56,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     /// <summary>The landscape of the level that was won, for as long as its banner is shown.</summary>
     Landscape? wonIn;
 
-    /// <summary>How much of the screen the content fills, from 0 to 1. <see cref="Spread"/> sets it.</summary>
+    /// <summary>How far the content is spread over the screen, from 0 to 1. <see cref="Spread"/> sets it.</summary>
     protected float Share { get; private set; }
 
     /// <summary>Dims the field behind an offer.</summary>
