@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, no button closes these
-/// screens: the menu appears around them, its banner replaces theirs, and the start of the next level closes them.
+/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, the menu appears
+/// around these screens, its banner replaces theirs, and its start button leads on.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {
