@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Framework;
 /// <summary>The layers of the interface, from back to front.</summary>
 public enum ScreenLayer
 {
-    /// <summary>Vignettes and tints over the play field.</summary>
+    /// <summary>Vignettes over the play field.</summary>
     Background,
 
     /// <summary>The menu's tabs and the screens of a level.</summary>
@@ -15,6 +15,6 @@ public enum ScreenLayer
     /// <summary>The only layer without fixed orders: the screen that was opened last is in front.</summary>
     Popups,
 
-    /// <summary>Toasts, hints and whatever else must be seen above a popup.</summary>
+    /// <summary>Toasts, flying rewards and whatever else must be seen above a popup.</summary>
     Overlay,
 }

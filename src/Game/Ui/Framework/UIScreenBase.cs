@@ -13,7 +13,9 @@ public abstract class UIScreenBase : View
     /// <summary>A popup in the layer of the popups, and a panel in all other layers.</summary>
     public virtual ScreenType ScreenType => Cycle?.Layer.Layer == ScreenLayer.Popups ? ScreenType.Popup : ScreenType.Panel;
 
-    /// <summary>Whether the screen, when it is the topmost popup, dims and blocks what lies behind it.</summary>
+    /// <summary>
+    /// Whether a popup dims and blocks what lies behind it. If several open popups do, only the topmost of them has this effect.
+    /// </summary>
     public virtual bool ShowBackground => true;
     public virtual Color BackgroundColor => new(0.04f, 0.03f, 0.13f, 0.72f);
 
@@ -43,9 +45,7 @@ public abstract class UIScreenBase : View
     /// <summary>Closes the screen with its transition.</summary>
     public void UI_Close() => Cycle?.Close(skipTransition: false);
 
-    /// <summary>
-    /// Does what the manager does in the game, but not in the gallery: dims what lies behind a popup, and calls <see cref="OnCreated"/>.
-    /// </summary>
+    /// <summary>For the gallery: dims what lies behind a popup, and calls <see cref="OnCreated"/> and <see cref="View.Sample"/>.</summary>
     public sealed override void Exhibit()
     {
         if (ShowBackground && GetType().GetCustomAttribute<OnLayerAttribute>()?.Layer == ScreenLayer.Popups)
@@ -65,7 +65,7 @@ public abstract class UIScreenBase : View
         WhileOpen.OnClear(() => closing.Kill());
     }
 
-    /// <summary>Whether the properties are of this screen's type. The framework stores them when they are.</summary>
+    /// <summary>Whether the properties have the type that this screen takes. If so, the framework stores them.</summary>
     protected internal abstract bool TryAssignProperties(ScreenPropertiesBase properties);
 
     /// <summary>Called once, after the sketch is placed and the services are injected.</summary>

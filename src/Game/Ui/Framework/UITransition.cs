@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Animates the screen on the same object, and calls back once at the end. Input is blocked meanwhile.</summary>
+/// <summary>Animates the screen on the same object, and calls back once at the end. Until then, input is normally blocked.</summary>
 public abstract class UITransition : Component
 {
     public abstract void AnimateOpen(Transform target, Action onTransitionComplete);

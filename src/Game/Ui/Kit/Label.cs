@@ -65,7 +65,7 @@ public sealed class Label : Element, ILayout
     /// <summary>Colours a price red if the player can't afford it.</summary>
     public Label Affordable(bool isAffordable) => Tint(isAffordable ? null : Salmon);
 
-    /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
+    /// <summary>Makes the text white with an outline, even on a light surface. This is for numbers over an icon.</summary>
     public Label Outlined() => Tint(White);
 
     /// <summary>Writes the text in golden letters, which stand for gains and successes.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Draws the eye to its object now and then with a shake and a swell, on real time, for as long as it is enabled.</summary>
+/// <summary>Shakes and enlarges its object for a moment, now and then, to attract attention. This runs on real time.</summary>
 public class ShakeComponent : Component
 {
     public (float From, float To) StartWait = (1, 2);

@@ -37,7 +37,7 @@ public static class Shaping
         /// <summary>The children of a row become equally high, those of a column equally wide, those of a stack both.</summary>
         public T Even() => element.Also(it => it.ChildLayout.StretchesChildren = true);
 
-        /// <summary>A grid takes fewer columns where that makes its rows equally long.</summary>
+        /// <summary>Lets a grid take fewer columns where that makes its rows more equal.</summary>
         public T Balanced() => element.Also(it => it.Object.Get<GridGroup>()!.IsBalanced = true);
 
         public T Pad(float all = Sizes.Edge) => element.Pad(all, all);

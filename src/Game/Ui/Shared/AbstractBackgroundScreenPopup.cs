@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>A feature's popup whose tiled background drifts.</summary>
+/// <summary>A popup whose tiled background drifts.</summary>
 public abstract class AbstractBackgroundScreenPopup : AbstractPopup
 {
     protected Picture? Background { get; set; }

@@ -56,7 +56,8 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
 
     protected override void OnClosing()
     {
-        // Only what this opening has saved may be restored: the settings may have changed since, and all screens share the saved sets.
+        // Only what this opening has saved may be restored: RequiresInventoryAbove may have changed since, and all screens share the saved
+        // sets.
         if (hasSavedHud)
             InventoryHudController.RestorePanelState();
         hasSavedHud = false;

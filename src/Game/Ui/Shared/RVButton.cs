@@ -105,7 +105,9 @@ public class RVButton : View
         Picture Sign(string sprite) => Icon(sprite, isBig ? Sizes.BigButtonIcon : Sizes.ButtonIcon);
     }
 
-    /// <summary>Disables the button against a second tap. With a ticket it stays enabled, because there is no video to wait for.</summary>
+    /// <summary>
+    /// Disables the button, so that a second tap does nothing. With a ticket it stays enabled, because there is no video to wait for.
+    /// </summary>
     protected virtual void OnRVButtonClicked()
     {
         SetInteractable(IsVuvarurAvailable);

@@ -27,6 +27,6 @@ public static class Controls
     /// <summary>A row with one tab for each text key, of which the first is selected already.</summary>
     internal static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
 
-    /// <summary>A line to type into, which shows the hint while it is empty.</summary>
+    /// <summary>A line to type into. While it is empty and nobody is typing, it shows the hint.</summary>
     public static TextField TextField(string hint = "") => Insert<TextField>().FullWidth().Also(it => it.Hint.Say(hint));
 }

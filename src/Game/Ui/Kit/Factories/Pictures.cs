@@ -53,7 +53,7 @@ public static class Pictures
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
     /// <summary>
-    /// A tick for what is taken, chosen or done. It lies on the right edge of a card, below the badge and above the stars.
+    /// A tick for what is taken, chosen or done. It lies on the right edge of a card, below the badge and above an item's stars.
     /// </summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 

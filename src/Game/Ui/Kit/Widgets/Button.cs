@@ -87,8 +87,8 @@ public sealed class Button : Element
     public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
 
     /// <summary>
-    /// Shows a price below the caption, which becomes small, or beside it after <see cref="PriceBeside"/>. A price without an icon is in
-    /// real money.
+    /// Shows a price below the caption, which becomes small, or beside it after <see cref="PriceBeside"/>. Without an icon, only the text
+    /// is shown.
     /// </summary>
     public Button Priced(string? icon, string amount, bool isAffordable = true)
     {

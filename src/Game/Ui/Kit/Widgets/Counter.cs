@@ -29,7 +29,7 @@ public sealed class Counter : Widget
             .Pad(30, 10, 0, 10)
             .Even();
 
-    /// <summary>Makes the counter narrower, for amounts of one or two digits.</summary>
+    /// <summary>Lets the counter be narrower while its amount is short.</summary>
     public Counter Narrow(bool isNarrow = true) => this.Also(_ => pill.AtLeast(isNarrow ? 150 : 240));
 
     /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>

@@ -24,7 +24,7 @@ public sealed class Panel : Widget
 
     public Panel OnClose(Action close) => this.Also(it => it.Close.Hidden(false).OnTap(close));
 
-    /// <summary>Makes the panel navy with white text, for prizes and offers.</summary>
+    /// <summary>Makes the panel navy with white text, for example for prizes and offers.</summary>
     public Panel Dark()
     {
         body.Sprite = "ui/panel-dark";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>A reel of multipliers that rolls past a near miss and stops on a given one.</summary>
+/// <summary>A reel of multipliers that rolls and stops on a given one.</summary>
 [Unused("screens have the SpinnerWidget")]
 sealed class CoinMultiplierSpin : View
 {

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The one offer of the game-over screen: a consolation for watching a video. After one tap it is gone.</summary>
+/// <summary>Offers a bonus for watching a video after a lost level. A tap on its button hides the offer.</summary>
 sealed class DefeatBonusView : View
 {
     const int PiggyCoinFactor = 2;

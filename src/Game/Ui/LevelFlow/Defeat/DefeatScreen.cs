@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The base of both screens of a lost level. It shows how far the player came and his score, and leads back to the menu.</summary>
+/// <summary>The base of both screens of a lost level. It shows the player's progress and score, and leads back to the menu.</summary>
 abstract class DefeatScreen : GameScreen
 {
     Label cheer = null!;

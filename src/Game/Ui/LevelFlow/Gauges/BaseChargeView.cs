@@ -13,12 +13,12 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal ChargeType ChargeType => chargeType;
 
-    /// <summary>Whether the gauge has been reset at least once while something was equipped.</summary>
+    /// <summary>Whether the gauge has been reset at least once while <see cref="IsWanted"/> was true.</summary>
     protected bool IsInitialized { get; private set; }
     protected ChargeFace Face { get; set; } = null!;
     protected ChargeSkins Skins => field ??= ContentData.Load<ChargeSkins>();
 
-    /// <summary>Whether something is equipped that this gauge can show.</summary>
+    /// <summary>Whether there is something for this gauge to show.</summary>
     protected abstract bool IsWanted { get; }
     protected abstract ChargeSkin? Skin { get; }
     protected abstract AItem? Equipped { get; }
@@ -27,7 +27,9 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal void Hide() => IsShown = false;
 
-    /// <summary>Empties the gauge and gives it the look of the equipped item. If nothing is equipped, the gauge is hidden.</summary>
+    /// <summary>
+    /// Empties the gauge and gives it the look of the equipped item. If <see cref="IsWanted"/> is false, the gauge is hidden.
+    /// </summary>
     public virtual void Reset()
     {
         ShowFill(0);

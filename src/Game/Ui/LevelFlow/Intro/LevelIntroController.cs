@@ -61,7 +61,7 @@ public sealed class LevelIntroController
         remoteConfigsManager.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
     public bool IsIntroPlaying { get; private set; }
 
-    /// <summary>False if the player has left the level during the intro. The camera must then stay where the menu has put it.</summary>
+    /// <summary>False if the game has left the state in which a level starts. The camera must then stay where it is.</summary>
     bool IsLevelStarting => gameStateManager.ActiveState == GameState.StartPlay;
 
     public void Open(bool withBoosters, bool shortened, bool hideBattleButton, Action onFinished)
@@ -109,8 +109,7 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // A short intro gets here before the timer for the camera has run out. Without this call, the camera would jump later, in full
-        // view.
+        // A short intro gets here before the timer has prepared the camera.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>The curtain after a level, with the character cheering or grey. A tap ends it.</summary>
+/// <summary>The curtain after a level, with the character, who is grey after a defeat. A tap makes the curtain leave.</summary>
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
 sealed class LevelOutroPanel : GameScreen<LevelOutroPanelScreenProperties>
 {

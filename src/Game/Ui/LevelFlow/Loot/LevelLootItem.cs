@@ -3,7 +3,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>One currency of a level's loot: its icon beside or above an amount that can count up and fly to its counter.</summary>
+/// <summary>
+/// One currency of a level's loot: an icon, and an amount that can count up. Icons can fly from here to the currency's counter.
+/// </summary>
 sealed class LevelLootItem : View
 {
     const int MostInFlight = 30;

@@ -110,7 +110,7 @@ public sealed class LogoPanelNew : GameScreen
             UI_Close();
             return;
         }
-        // At the first start, the logo replaces the level's number and score, so that the screen only shows how to play.
+        // At the first start, the logo replaces the level's number and the best score.
         logo.IsShown = tutorialManager.IsFirstStart;
         title.IsShown = !tutorialManager.IsFirstStart;
         title.Refresh(showsScore: !remoteConfigsManager.FtueTutorialConfig.IsEnabled || levelManager.LevelNumber > 1);

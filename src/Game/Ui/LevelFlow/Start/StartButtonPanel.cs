@@ -13,8 +13,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     const float AboveBottom = 270;
 
     /// <summary>
-    /// The longest time in seconds for which the button is hidden because a popup is due, which would otherwise open under the player's
-    /// finger.
+    /// While a popup is due, the button is hidden for at most this many seconds, so that a tap on the button cannot hit the popup.
     /// </summary>
     const float MostPatience = 2;
 
@@ -42,7 +41,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         Stack(
             content = InPlace(
                 borderImage = Surface("ui/button-red").Tint(Orange).Cover(-14),
-                // Behind the button, so that only the embers around its rim are seen.
+                // The embers are behind the button, so that only those around its rim are seen.
                 Stack().Free().Also(it => hardLevelFx = it.Object.Spray("start-embers")),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
@@ -58,7 +57,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     internal static Element InPlace(params ReadOnlySpan<Element> children) =>
         Stack(Stack(children).Straddle(Anchor.Center)).Pin(Anchor.Bottom, y: AboveBottom).Sized(560, 170);
 
-    /// <summary>Draws the eye to the button.</summary>
+    /// <summary>Attracts attention to the button.</summary>
     public void ShowHint()
     {
         highlightFx.Stop(clear: true);

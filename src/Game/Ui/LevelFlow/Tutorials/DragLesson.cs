@@ -24,7 +24,7 @@ sealed class DragLesson : View
 
     protected override Element Sketch() =>
         Stack(
-            // The caption is above the cannon and the track below it, for both positions of the camera.
+            // The caption and the track leave the cannon uncovered, both in the menu and in a level.
             caption = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
             track = Stack(
                     Surface("ui/pill").Sized(2 * Reach + 84, 62),

@@ -9,11 +9,11 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxLevel = 1;
 
-    /// <summary>How many seconds the cannons stay safe after the shield has broken.</summary>
+    /// <summary>How many seconds the main cannon stays safe after the shield has broken.</summary>
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>Whether the cannons look like ghosts during this time. They are safe in either case.</summary>
+    /// <summary>Whether all cannons are safe during this time and look like ghosts. If not, only the main cannon is safe.</summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 

@@ -28,7 +28,7 @@ sealed class FtueShieldController : IInitializable
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    // Noted at the start, because the level number has already moved on when the end of a won level is reported.
+    // This is set at the start, because the level number has already moved on when the end of a won level is reported.
     (int Level, bool IsEnabled) attempt;
 
     /// <summary>Whether this attempt was given a shield. It may have broken since.</summary>

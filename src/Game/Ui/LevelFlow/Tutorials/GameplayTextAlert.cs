@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// A warning that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer warning replaces it and
+/// A short text that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer text replaces it and
 /// is shown for its full time.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]

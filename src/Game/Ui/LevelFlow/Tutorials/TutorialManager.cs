@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Knows how new the player is, and runs the tutorial that ends with the first upgrade.</summary>
+/// <summary>Knows how new the player is. It also has a tutorial for the first upgrade, which the game never starts at present.</summary>
 public sealed class TutorialManager : IInitializable
 {
     [Inject]

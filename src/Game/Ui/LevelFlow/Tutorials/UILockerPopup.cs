@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>An invisible screen in front of all popups that takes every tap while it is open.</summary>
+/// <summary>An invisible popup that takes every tap on what lies behind it.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("nothing opens it")]
 sealed class UILockerPopup : GameScreen

@@ -117,7 +117,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     protected override void SetCanSkip()
     {
         isCelebrating = false;
-        // The loot flies a little later, when the menu's buttons have moved the counters to their places.
+        // The loot flies a little later, when the counters have moved to their places in the menu.
         flight = Tween
             .Sequence()
             .AppendInterval(FlightDelay)
@@ -171,7 +171,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         // The shade is invisible here: it only takes the tap that leads on.
         Fade.Hidden(false).Tint(Color.Clear);
         Spread(1);
-        // The counting waits, because the camera is still on its way up from the ground.
+        // The counting begins only after the screen has faded in.
         Schedule(Motions.CountSeconds, CountMetal);
         backgroundButton.Arrive(2 * Motions.CountSeconds);
     }

@@ -18,7 +18,7 @@ public sealed class LevelCompletePanelController
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <param name="canSkip">Called when the celebration has been shown for long enough, or was cut short by the player.</param>
+    /// <param name="canSkip">Called when the celebration is over, or when the player has finished with the spinner or the loot.</param>
     /// <param name="complete">Called when the menu may appear around the screen. It may be called twice.</param>
     /// <param name="backgroundClick">Called when the player leaves the screen of a won battle on the map.</param>
     public void Open(Action canSkip, Action complete, Action backgroundClick)

@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, no button closes these
-/// screens: the menu appears around them, its banner replaces theirs, and the start of the next level closes them.
+/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, the menu appears
+/// around these screens, its banner replaces theirs, and its start button leads on.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {
@@ -56,7 +56,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     /// <summary>The landscape of the level that was won, for as long as its banner is shown.</summary>
     Landscape? wonIn;
 
-    /// <summary>How much of the screen the content fills, from 0 to 1. <see cref="Spread"/> sets it.</summary>
+    /// <summary>How far the content is spread over the screen, from 0 to 1. <see cref="Spread"/> sets it.</summary>
     protected float Share { get; private set; }
 
     /// <summary>Dims the field behind an offer.</summary>

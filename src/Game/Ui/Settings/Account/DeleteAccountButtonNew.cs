@@ -29,7 +29,7 @@ sealed class DeleteAccountButtonNew : AccountButton
             TellFailure();
     }
 
-    /// <param name="status">0 when no answer came, which is no fault of the game or the server.</param>
+    /// <param name="status">0 when the server gave no answer.</param>
     static void LogFailure(int status, string message)
     {
         string line = FormattableString.Invariant($"Failed account deletion with code \"{status}\" (\"{message}\")");

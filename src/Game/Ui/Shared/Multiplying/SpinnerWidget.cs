@@ -136,7 +136,7 @@ public sealed class SpinnerWidget : View
             }
         );
 
-    // The arrow stops when the finger touches the button, not when it leaves it.
+    // The arrow stops when the finger touches the button, not when the finger leaves the button.
     void OnMultiplyHeld(bool isHeld)
     {
         if (isHeld)

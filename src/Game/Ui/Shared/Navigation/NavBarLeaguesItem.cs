@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leagues.Screens;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The leagues' tab, with the cup and the name of the player's league.</summary>
+/// <summary>The leagues' tab, with the medal and the name of the player's league.</summary>
 sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav/leagues")
 {
     const int UnlockLevel = 2;

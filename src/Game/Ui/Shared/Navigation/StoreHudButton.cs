@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The part of a tab that controls the store: a tap opens, switches or closes it. It also has a badge.</summary>
+/// <summary>The part of a tab that opens, switches and closes the store. It also has the badge of the tab.</summary>
 public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 {
     [Inject]

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>The picture or the description of something that the player has won or bought, which nothing may cover.</summary>
+/// <summary>Marks a picture or a description of an item, which an <see cref="Adornment"/> must not cover.</summary>
 public interface IPrize;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.World;
 namespace Tumbrix.Ui.Shared.Nesting;
 
 /// <summary>
-/// A bubble that points at a spot of the map. It closes when the map is zoomed, another tab is selected or the game loses the focus.
+/// A bubble on the map, or on a popup over the map. It closes when the map is zoomed, another tab is selected or the game loses the focus.
 /// </summary>
 public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
     where TProps : MapNestedPopupProperties

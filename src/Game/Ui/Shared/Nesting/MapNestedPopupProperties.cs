@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>The spot of the map that a bubble points at, and the screen that shows the map.</summary>
+/// <summary>The spot that a bubble points at, and the screen over which the bubble is shown.</summary>
 public class MapNestedPopupProperties(
     Vector3 positionWorldAbove,
     Vector3 positionWorldBelow,

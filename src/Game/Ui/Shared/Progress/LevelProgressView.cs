@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>A bar from this level's number to the next one's. A boss's picture stands in for its level's number.</summary>
+/// <summary>
+/// A bar from this level's number to the next one's. If one of them is a boss level, the boss's picture replaces the number.
+/// </summary>
 public sealed class LevelProgressView : LiveView
 {
     /// <summary>Whether to show the level that was just won, with a full bar.</summary>

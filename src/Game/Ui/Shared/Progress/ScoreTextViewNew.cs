@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>The running score, with two decimals from the thousands on so that its width stays the same.</summary>
+/// <summary>The running score. Above 1000 it always has two decimals, so that its width changes less.</summary>
 public sealed class ScoreTextViewNew : LiveView
 {
     [Inject]

@@ -6,14 +6,14 @@ public sealed class PopupCategorySettings
     [ShortKey("A")]
     public string Id = "";
 
-    /// <summary>Popups with a lower number come first.</summary>
+    /// <summary>Of the popups that join the queue together, those with a lower number come first.</summary>
     [ShortKey("B")]
     public int Priority;
 
     [ShortKey("C")]
     public float ShowCooldownHours;
 
-    /// <summary>Whether a feature may add the popup to the running queue.</summary>
+    /// <summary>Whether <c>TryOpenPopupImmediately</c> may add the popup to the running queue.</summary>
     [ShortKey("D")]
     public bool ShowOnEventEmerge;
 

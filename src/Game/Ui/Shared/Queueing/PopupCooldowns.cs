@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>When the queue last opened each popup, as the save keeps it.</summary>
+/// <summary>Keeps in the save when the queue last opened each popup.</summary>
 sealed class PopupCooldowns(PlayerDataManager playerDataManager, TimeManager timeManager)
 {
     List<PopupData> Popups => playerDataManager.Get<PopupQueueData>().Popups;

@@ -65,7 +65,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         subscriptions.Clear();
     }
 
-    /// <param name="manualOpenOnly">Whether the popup opens only when its feature queues it. It may then be queued several times.</param>
+    /// <param name="manualOpenOnly">Whether only its feature can queue the popup. This is possible even while the popup is open.</param>
     public void RegisterPopup<T>(string categoryId, Func<bool> canOpen, Action? customOpenMethod = null, bool manualOpenOnly = false)
         where T : UIScreenBase
     {

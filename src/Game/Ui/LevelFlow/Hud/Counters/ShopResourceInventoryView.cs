@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>A counter whose plus leads to its section of the store.</summary>
+/// <summary>A counter that can have a plus, which leads to the store.</summary>
 abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon, ShopSection section)
     : CurrencyWithIconInventoryView(type, hudType, icon)
 {
