@@ -25,7 +25,7 @@ public interface IAccountManager
     Task<LoginResult> LogIn(ELoginType loginType, Func<OtherAccount, Task<AccountMergeOption>> choose);
 
     /// <summary>
-    /// Saves everything to the cloud, then starts over with a new account. Returns false, and changes nothing, if the progress would be lost.
+    /// Saves everything to the cloud, then starts over with a new account. Returns false, without starting over, if progress would be lost.
     /// </summary>
     Task<bool> LogOut();
 

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Prepares the screens, signs in and opens the menu behind the splash. Offers support when that fails or takes too long.</summary>
+/// <summary>Prepares the screens, signs in and opens the menu behind the splash. Offers support if that fails or takes too long.</summary>
 sealed class GameLoader : Component
 {
     const int ShaderVariantsWarmedPerFrame = 2;
