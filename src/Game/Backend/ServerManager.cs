@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend;
 
-/// <summary>Starts the backend session, at start-up and again after the account has changed.</summary>
+/// <summary>Starts the backend session, at start-up and again when the player's data has been reset.</summary>
 public sealed class ServerManager
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Core;
 
-/// <summary>Tuning of the cannon, bullets, drops, slow motion and start-up. Times are in seconds.</summary>
+/// <summary>Tuning of the cannon, bullets, drops, slow motion and start-up. Times are in seconds, unless the name says otherwise.</summary>
 public sealed class GameCoreConfig : RemoteConfigs
 {
     [ShortKey("A"), NotRead]
@@ -147,7 +147,7 @@ public sealed class GameCoreConfig : RemoteConfigs
 
     /// <summary>
     /// The share of its speed that a frozen ball keeps, from <see cref="FreezeMaxHeight"/> (0 on the curve) down to
-    /// <see cref="FreezeMinHeight"/> (1).
+    /// <see cref="FreezeMinHeight"/> (1). For dragons, snakes and blocks, the curve runs over time instead.
     /// </summary>
     [ShortKey("F2")]
     public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));

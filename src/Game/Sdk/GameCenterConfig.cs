@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The switch for a platform's own leaderboards.</summary>
+/// <summary>A switch for a platform's own leaderboards, which the game doesn't use.</summary>
 public sealed class GameCenterConfig : RemoteConfigs
 {
     [ShortKey("A"), NotRead]

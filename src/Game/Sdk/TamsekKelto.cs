@@ -154,7 +154,7 @@ public static class TamsekKelto
 
     public static void EnablePremium() => Session.Premium.Enable();
 
-    /// <summary>Switches adverts off while a subscription runs, and on again.</summary>
+    /// <summary>Sets what <see cref="HasPremiumPeriod"/> returns.</summary>
     public static void SetPremiumPeriod(bool isActive) => Session.Premium.SetPeriod(isActive);
 
     public static void SubscribeToOnPremiumStatusChanged(Action<bool> handler) => Session.Premium.Changed += handler;

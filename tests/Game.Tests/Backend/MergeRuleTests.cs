@@ -28,7 +28,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>Each container's merge rule: two copies must become equal whichever merges first, and stay equal afterwards.</summary>
+/// <summary>The containers' merge rules: two copies must become equal whichever merges first, and stay equal afterwards.</summary>
 public sealed class MergeRuleTests : EngineTest
 {
     // One device's record, the other's, and what both must hold afterwards, in the form of the save.
@@ -172,7 +172,7 @@ public sealed class MergeRuleTests : EngineTest
         var later = Wallet(40, time: 200);
         buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, 500));
 
-        // Except at a first meeting, the later wallet is used again before it hears of the merge.
+        // Except at a first meeting, the later wallet is used again before it is merged itself.
         buyer.MergeWith(Uploaded(later), isFirstMeeting);
         later.Records.Get<InventorySuperData>().LastUpdateTime += isFirstMeeting ? 0 : 1;
         for (var meetings = 0; meetings < 2; meetings++)

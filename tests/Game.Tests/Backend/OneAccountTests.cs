@@ -24,7 +24,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Backend;
 
 /// <summary>
-/// The real game on two computers with one account, which earn and spend in every way there is. Money and goods have to agree with each
+/// The real game on two computers with one account, which earn and spend in the ways listed below. Money and goods have to agree with each
 /// other whatever the computers, the disk and the connection do.
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest

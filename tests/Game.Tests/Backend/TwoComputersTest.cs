@@ -21,7 +21,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>The real game on two computers with one rich account that has reached every feature.</summary>
+/// <summary>The real game on two computers with one rich account at level 60.</summary>
 public abstract class TwoComputersTest : IDisposable
 {
     protected const int StartingMoney = 100_000;

@@ -215,7 +215,7 @@ public sealed class StartTests : GameTest
         return [.. listed, RemoteConfigs.GetItemOrDefault<ServerConfig>()];
     }
 
-    /// <summary>Also switches the parts of a configuration, such as each perk.</summary>
+    /// <summary>Switches a configuration and its parts, such as each perk, on or off.</summary>
     static void Switch(object config, bool isOn)
     {
         foreach (var field in config.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))

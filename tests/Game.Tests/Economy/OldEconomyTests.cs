@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Economy;
 
-/// <summary>An account from the time of the old economy, on two computers with the last version of the game.</summary>
+/// <summary>An account with the old economy, as the last version of the game saved it on two computers.</summary>
 public sealed class OldEconomyTests : TwoComputersTest
 {
     [Theory]

@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Fx;
 
-/// <summary>What can kill the player, and where he is, is never hidden.</summary>
+/// <summary>The cannon, and whatever can destroy it, must not be hidden.</summary>
 public sealed class PlainSightTests : CannonTest
 {
     float OfferAlpha => Ui.GetScreen<SecondChancePopupWithWheel>()!.Object.Get<CanvasGroup>()!.Alpha;

@@ -4,7 +4,7 @@ using Tumbrix.Desktop.Server;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
-/// <summary>The built-in backend's leagues from the first cup to the highest, as their table shows them after every game.</summary>
+/// <summary>The built-in backend's leagues from the first cup to the highest league, as their table shows them after every game.</summary>
 public sealed class LeagueClimbTests : IDisposable
 {
     const int TopLeague = 9;

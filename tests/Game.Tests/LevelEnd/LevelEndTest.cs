@@ -14,7 +14,7 @@ public abstract class LevelEndTest : GameTest
 
     protected LevelResourceManager Takings => Game.Get<LevelResourceManager>();
 
-    /// <summary>Starts an ordinary level with this number and an empty wallet.</summary>
+    /// <summary>Starts an ordinary level with this number, for a player without coins, diamonds, extra lives and tickets.</summary>
     protected void Play(int level = 3)
     {
         Game.Start().Record<LevelData>().Level = level;
@@ -33,7 +33,7 @@ public abstract class LevelEndTest : GameTest
         Driver.Wait(0.3f);
     }
 
-    /// <summary>Two quick taps on the same spot, whatever is there by the second.</summary>
+    /// <summary>Two quick taps on the same spot, whatever is there at the second tap.</summary>
     protected void TapTwice(string what)
     {
         Driver.Tap(what);

@@ -14,7 +14,7 @@ public sealed class FormulaCalculatorTests : EngineTest
 
     public FormulaCalculatorTests()
     {
-        // The services get only the store: no placeholder below needs more of them.
+        // The services get only what the container of the save store holds. The placeholders below need no more.
         object[] services =
         [
             new LevelManager(),

@@ -106,7 +106,7 @@ public sealed class TimedOfferTests : OfferTest
         var sent = Events.FindLast(sent => sent.Name == "shard_offer_purchased")!.Context;
         Assert.Equal("ShardWeaponDefault_3", sent["offer_name"]);
         Assert.Equal("ShardWeaponDefault_2", sent["previous_offer_name"]);
-        // The contents of the built-in tiers 1 and 2 of the plain cannon's offer.
+        // The contents of the first two packs that are shipped for the plain cannon.
         Assert.Equal(25 + 50, Game.Balance(InventoryType.ShardWeaponDefault));
         Assert.Equal(100 + 250, Game.Balance(InventoryType.Diamond));
 

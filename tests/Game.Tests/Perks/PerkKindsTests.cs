@@ -258,7 +258,7 @@ public sealed class PerkKindsTests : PerkTest
             Damage(Balls[0], 100);
     }
 
-    // Without a perk the wait is at most 40 s, and the weakest perk shortens it by more than half.
+    // With the weakest perk, an instant kill is due after 16 s at the latest.
     void HitLate()
     {
         Driver.Wait(20);

@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 namespace Tumbrix.Game.Tests.Store;
 
 /// <summary>
-/// Every way to spend in the store, through its buttons: the price is taken once, and is on disk in one write with the goods.
+/// Ways to spend in the store, through its buttons: the price is taken once, and is on disk in one write with the goods.
 /// </summary>
 public sealed class StoreLedgerTests : StoreTest
 {

@@ -22,7 +22,7 @@ static class Purse
     public static long OnDisk(InventoryType type = InventoryType.Coin) =>
         (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(type);
 
-    /// <summary>From now on forces a save in the middle of every payment in a currency, and keeps what that leaves on disk.</summary>
+    /// <summary>From now on forces a save at each change of a currency's balance, and keeps what that leaves on disk.</summary>
     public static List<T> WrittenWhilePaying<T>(this TestGame game, InventoryType currency, Func<T> readDisk)
     {
         List<T> written = [];

@@ -11,8 +11,8 @@ public static class Credentials
     static string LoginStateKey => ServerKeys.Here("nakama.login_state");
 
     /// <summary>
-    /// The id with which the device signs in. It is on the disk before its first use, and outlives a lost save: an account whose id was
-    /// forgotten could never be reached again.
+    /// The id with which the device signs in. It is stored so that it outlives a lost save: without the id, an account that has no other
+    /// sign-in can't be reached again.
     /// </summary>
     public static string DeviceId
     {

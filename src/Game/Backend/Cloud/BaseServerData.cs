@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Cloud;
 
-/// <summary>The cloud's copy of a save record. The record is the source of truth, and the copy only follows it.</summary>
+/// <summary>A save record in the form that the cloud stores, with the rules for merging two copies.</summary>
 public abstract class BaseServerData
 {
     /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>

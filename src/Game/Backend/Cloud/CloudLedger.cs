@@ -19,7 +19,7 @@ sealed class CloudLedger
     public Dictionary<string, string> Versions = [];
 
     /// <summary>
-    /// The number of each container's last upload. The cloud may hold a higher number if the disk has failed to store this one.
+    /// The number of each container's last upload. The cloud may hold a higher number after this save was restored from an older copy.
     /// </summary>
     public Dictionary<string, long> Uploads = [];
 

@@ -1,8 +1,8 @@
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Keeps the containers and the cloud in step. Nothing is uploaded before the cloud's copies have been read and merged, and every
-/// write names the version it replaces, so one device never overwrites what it has not seen of another.
+/// Synchronises the containers with the cloud. Nothing is uploaded before the cloud's copies have been read, and every write
+/// names the version it replaces, so one device never overwrites what it has not seen of another.
 /// </summary>
 public sealed class DataManager(IReadOnlyList<BaseServerData> containers, NakamaServer server, PlayerDataManager playerDataManager)
 {
@@ -56,7 +56,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         Sync().Forget();
     }
 
-    /// <summary>Writes all changed records to disk before it returns, and starts to upload them.</summary>
+    /// <summary>Writes all changed records to disk, and starts to upload them.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
 
     /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the cloud holds everything.</summary>
@@ -182,7 +182,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
     /// <summary>
     /// Sends only what the disk holds, in one write. After a crash, an upload that was ahead of the disk would be merged into records that
-    /// know nothing of it. Returns false when another device has written since the last load.
+    /// know nothing of it. Returns false when the cloud's copies have to be read again first.
     /// </summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {

@@ -2,7 +2,7 @@ namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
 /// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how two copies merge.
-/// It is found automatically, hears when its record is saved, and is stored under its class name.
+/// It is found automatically, filled again after its record is saved, and stored under its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>

@@ -10,7 +10,7 @@ public sealed class NakamaHttpClient
 
     public Session? Session { get; private set; }
 
-    /// <summary>Posts a request and calls exactly one of the three callbacks, never inside this call.</summary>
+    /// <summary>Posts a request. One of the three callbacks is called later, when the outcome is known.</summary>
     public void Call<TReply>(
         string path,
         object request,

@@ -8,7 +8,7 @@ public static class ServerTime
     const string Path = "/v2/server_time";
     const float TimeoutSeconds = 3;
 
-    // The years 2000 and 3000. Offers and events add months to the time, and the result must still fit into a DateTime.
+    // The years 2000 and 3000. Features add to the time, and the result must still fit into a DateTime.
     const long Earliest = 946_684_800;
     const long Latest = 32_503_680_000;
 
@@ -31,7 +31,7 @@ public static class ServerTime
     }
 
     /// <summary>
-    /// The Unix time that the web sites named in the settings tell, if any. It is asked for when the backend doesn't answer.
+    /// The Unix time according to the web sites that the settings name, or null. Used when the backend doesn't tell the time.
     /// </summary>
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Every service of the game: the rows of all features' <see cref="IBindings"/>, in the order in which they start.</summary>
+/// <summary>Collects the rows of all features' <see cref="IBindings"/>, in the order in which the services start.</summary>
 static class GameBindings
 {
     public static Binding[] Rows() =>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>
-/// Starts the game, in the window, in the Director and in tests alike. The caller has opened the preferences and steps the frames.
+/// Starts the game, in the window, in tools and in tests alike. The caller has opened the preferences and steps the frames.
 /// </summary>
 public static class GameEntry
 {

@@ -106,7 +106,7 @@ sealed class UserDataReset
         leagueManager.InitLeaderboardController();
         leagueManager.RefreshLeagues();
         serverPiggyRaceManager.ProfileReload();
-        // Adding nothing makes every counter show the empty wallet.
+        // Adding nothing makes the counters show the empty wallet.
         foreach (var currency in shownCurrencies)
             inventoryManager.Add(currency, new SuperNumber(0, 0), ItemPlacement.reload);
         weaponsManager.CheckNeedAddDefaultWeapon();

@@ -10,7 +10,7 @@ public abstract class Installer : Component
     IFixedTickable[] fixedTickables = [];
 
     /// <summary>
-    /// Runs the whole start-up; an exception in one step ends it. The task is completed on return unless <see cref="Setup"/> has to wait.
+    /// Binds, injects and starts the services. The task is completed on return unless <see cref="Setup"/> has to wait.
     /// </summary>
     public async Task Install()
     {

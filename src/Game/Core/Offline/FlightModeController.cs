@@ -90,7 +90,7 @@ public sealed class FlightModeController : Component
     static void Track(string name, Dictionary<string, object>? context = null) =>
         TamsekKelto.TrackCustomEventWithContext(name, new(context ?? []) { ["Game_count"] = GameCount }, "custom", analyticsProviders);
 
-    // One offline reading may be a hiccup, so only the second in a row stops the level.
+    // The connection may be missing for a moment, so only the second offline reading in a row stops the level.
     IEnumerator<Wait> TrackConnection()
     {
         for (bool wasOnline = true; ; )

@@ -46,7 +46,7 @@ public sealed class WallHitSignal : ASignal<IBullet>;
 
 public sealed class ProjectileHitSignal : ASignal<ProjectileHitInfo>;
 
-/// <summary>A ball left a projectile that was carrying it along.</summary>
+/// <summary>A ball no longer touches an object that changes how balls move.</summary>
 public sealed class ProjectileHitFinishedSignal : ASignal<ProjectileHitInfo>;
 
 public sealed class MissileHitSignal : ASignal<MissileHitInfo>;

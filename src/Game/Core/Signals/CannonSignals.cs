@@ -12,10 +12,10 @@ public sealed class CannonShieldBrokenSignal : ASignal;
 
 public sealed class BeforeCannonExplodeSignal : ASignal;
 
-/// <summary>The blown-up cannon is whole again.</summary>
+/// <summary>The cannon is whole, after a revive or on the way to the menu.</summary>
 public sealed class CannonRestoreSignal : ASignal;
 
-/// <summary>The cannons were refreshed, because the equipment, the skin or the player's data has changed.</summary>
+/// <summary>The cannons were refreshed, for example because the equipment or the player's data has changed.</summary>
 public sealed class CannonRefresh : ASignal;
 
 public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
@@ -38,13 +38,13 @@ public sealed class PowerUpActivated : ASignal<PowerUpType>;
 /// <summary>The ability's gauge is full; carries the main cannon.</summary>
 public sealed class AbilityChargeDone : ASignal<Transform>;
 
-/// <summary>The cannon got another missile launcher.</summary>
+/// <summary>Asks for the effect that the cannon shows when it gets missiles.</summary>
 public sealed class ShowMissilePowerUp : ASignal;
 
-/// <summary>The number of missiles may have changed: true when it grew.</summary>
+/// <summary>The number of missiles may have changed. True also asks for the effect of new missiles.</summary>
 public sealed class MissileUpdate : ASignal<bool>;
 
-/// <summary>Some missiles are gone. <see cref="MissileUpdate"/> follows.</summary>
+/// <summary>The number of missiles may have fallen. <see cref="MissileUpdate"/> follows.</summary>
 public sealed class MissileResetSignal : ASignal;
 
 public sealed class OnExtraCannonBoughtSignal : ASignal;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>Any change of the wallet, with the amount before and after.</summary>
+/// <summary>The wallet may have changed: the currency, and its amount before and after.</summary>
 public sealed class InventoryChangedSignal : ASignal<InventoryType, SuperNumber, SuperNumber>;
 
 /// <summary>Follows <see cref="InventoryChangedSignal"/> when something was earned or spent, and says where.</summary>

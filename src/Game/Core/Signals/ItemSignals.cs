@@ -22,7 +22,7 @@ public sealed class EquippedItem : ASignal<IItem>;
 
 public sealed class UnequippedItem : ASignal<IItem>;
 
-/// <summary>The player swapped the first item for the second.</summary>
+/// <summary>The player replaced the first item with the second. Null stands for an empty slot.</summary>
 public sealed class EquippedItemWithPrevious : ASignal<IItem?, IItem?>;
 
 /// <summary>An item rose a tier.</summary>

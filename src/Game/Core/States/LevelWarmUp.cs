@@ -6,7 +6,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>Waits for everything that a level will spawn, so that its first seconds don't stutter.</summary>
+/// <summary>Waits for the warm-ups that a level needs, so that its first seconds don't stutter.</summary>
 sealed class LevelWarmUp
 {
     const string Culprit = "A warm-up";

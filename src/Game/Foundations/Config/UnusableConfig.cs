@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Finds what could break the game in a remote item. The code has only ever met the shipped copy, so faults are null rows, infinite or
-/// far too large numbers, and null values, empty lists and negative numbers where the shipped copy has none.
+/// Finds what could break the game in a remote item: null rows, infinite or far too large numbers, numbers out of bounds, and null values,
+/// empty lists and negative numbers where the shipped copy has none.
 /// </summary>
 static class UnusableConfig
 {

@@ -148,7 +148,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
 
     public static SuperNumber Lerp(SuperNumber a, SuperNumber b, float t) => a + (b - a) * t;
 
-    /// <summary>The whole, positive and capped amount that statistics accept.</summary>
+    /// <summary>The amount as analytics events carry it: whole, without a sign, and capped.</summary>
     public static double AnalyticsDecimalAbs(SuperNumber s) =>
         Math.Min(LargestAnalyticsAmount, Math.Floor(Math.Floor(Math.Abs(s.Value) * Pow1000(s.notationInt) * 100) / 100));
 

@@ -10,7 +10,7 @@ public class AssetPair
 }
 
 /// <summary>
-/// A database of assets by id, as a file in content lists them. An asset stays loaded until its last requester has released it.
+/// A database of assets by id. An asset stays loaded until its last requester has released it.
 /// </summary>
 public class AssetReferenceContainer<TPair, TAsset>
     where TPair : AssetPair

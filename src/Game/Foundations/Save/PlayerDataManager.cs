@@ -21,7 +21,7 @@ public sealed class PlayerDataManager : IInitializable
 
     public event Action<Type>? OnRecordChanged;
 
-    /// <summary>The records that were not found as they had been written.</summary>
+    /// <summary>The records that were damaged or missing on the disk, and whether a backup has replaced them.</summary>
     public IReadOnlyDictionary<Type, SaveCondition> Damaged => damaged;
 
     /// <summary>
@@ -29,7 +29,7 @@ public sealed class PlayerDataManager : IInitializable
     /// </summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
-    /// <summary>Set by the game's states while a level is played, which no write should disturb.</summary>
+    /// <summary>Whether a level is being played, which no write should disturb.</summary>
     internal bool IsPlaying { private get; set; }
 
     internal IEnumerable<object> All => records.Values;
@@ -88,7 +88,10 @@ public sealed class PlayerDataManager : IInitializable
         return new(this, Preferences.Together());
     }
 
-    /// <summary>Writes every marked record now. What cannot be written is logged and stays marked.</summary>
+    /// <summary>
+    /// Writes every marked record now, or at the end of an open <see cref="SaveTogether"/>. What cannot be written is logged and stays
+    /// marked.
+    /// </summary>
     public void HardSaveAllData()
     {
         if (openScopes > 0)

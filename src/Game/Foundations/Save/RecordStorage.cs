@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Keeps a record's text in the preferences, with the last sound text before it as a backup. Committing is left to the caller.
+/// Keeps a record's text in the preferences, with an earlier, sound text as a backup. Committing is left to the caller.
 /// </summary>
 static class RecordStorage
 {
@@ -15,7 +15,7 @@ static class RecordStorage
 
     public static object Read(Type type) => ReadAndJudge(type).Record;
 
-    /// <summary>The stored record; the backup when that is damaged or missing; a fresh one when there is neither.</summary>
+    /// <summary>The stored record; its backup if the record is damaged or missing; a fresh record if neither can be used.</summary>
     public static (object Record, SaveCondition Condition) ReadAndJudge(Type type)
     {
         unsound.Remove(type);

@@ -64,7 +64,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         lastPlayTimes.Clear();
     }
 
-    /// <summary>When the clip last started, in real seconds since the game's start; 0 when it hasn't played.</summary>
+    /// <summary>When the clip last started, in real seconds since the game's start; 0 if that isn't known.</summary>
     public double GetLastPlayTime(string audioClipName) => lastPlayTimes.GetValueOrDefault(audioClipName);
 
     public bool IsSoundEnabled() => !soundMuted;
@@ -142,7 +142,7 @@ public sealed class AudioManager : IInitializable, IDisposable
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
     /// <summary>
-    /// A sound counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, also when a higher pitch ends it sooner.
+    /// Unless stopped, a sound counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, even if a high pitch ends it sooner.
     /// </summary>
     readonly record struct Playing(int Id, Voice Voice, double HeldUntil);
 }

@@ -15,7 +15,7 @@ public sealed class TimeManager : IInitializable
     double cachingTime;
 
     /// <summary>
-    /// Whether features can use the time: a server has told it, or several tries have failed, and the device's clock is used for now.
+    /// Whether features can use the time: a server has told it, or none has for some seconds, and the device's clock is used for now.
     /// </summary>
     public bool IsCached { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>How many units a countdown shows, and which is the smallest.</summary>
+/// <summary>How many units a countdown shows, and which is the smallest. With <c>Smart</c>, both depend on the time left.</summary>
 public enum TimerFormat
 {
     ThreeFromDayToMinute,

@@ -4,7 +4,7 @@ namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
 /// Unix seconds that run on game time and are corrected by the backend every four hours. They stamp the wallet and the
-/// cloud containers and pace saving; countdowns use <see cref="TimeManager"/>. One component drives the static clock.
+/// cloud containers, for example. Offers and quests use <see cref="TimeManager"/>. One component drives the static clock.
 /// </summary>
 public sealed class TrustedTime : Component
 {

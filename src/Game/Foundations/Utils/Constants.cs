@@ -38,7 +38,7 @@ public static class Constants
         public static readonly Color ClearWhite = new(1, 1, 1, 0);
     }
 
-    /// <summary>How far the pointing arrow stands above a button.</summary>
+    /// <summary>The distance from an element's edge to the arrow of the small popup that opens at it.</summary>
     public static class UI
     {
         public static readonly Vector3 ButtonArrowSmallOffset = new(0, 0.1f, 0);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>Whether the player is spared adverts: for good, or while a subscription runs.</summary>
+/// <summary>Whether the player is spared banners and interstitials: for good, or while a subscription runs.</summary>
 sealed class TamsekPremium
 {
     const string Key = "TAMSEK_PREMIUM";
