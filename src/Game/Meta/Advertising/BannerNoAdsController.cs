@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Shows the banner during levels, with the offer above it to buy the end of adverts.</summary>
+/// <summary>Shows the banner during levels, and above it a button that sells the end of adverts.</summary>
 public sealed class BannerNoAdsController : ITickable, IIAPListener
 {
     const string NoAdsPurchasedAnalyticsEvent = "BannerNoAdsPurchased";
@@ -60,7 +60,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
 
     PurchaseConfig Config => remoteConfigsManager.PurchaseConfig;
 
-    /// <summary>How high the offer stands: above the banner, and higher on screens of certain shapes.</summary>
+    /// <summary>The height of the offer: the banner's height plus the extra whose aspect ratio is nearest to the screen's.</summary>
     internal static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
         BannerHeight + extras.OrderBy(extra => Math.Abs(extra.Key - aspectRatio)).Select(extra => extra.Value).FirstOrDefault();
 

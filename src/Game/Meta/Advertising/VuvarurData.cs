@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Whether the tickets of the introductory popup have been claimed.</summary>
+/// <summary>Whether the player claimed the tickets of an introductory popup. This version doesn't have that popup.</summary>
 public sealed class VuvarurData : ISavedRecord
 {
     public bool PopupVuvarurClaimed;

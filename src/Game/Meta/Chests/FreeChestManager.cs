@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>
-/// The schedule of the free chest. The first one is ready at once, and the wait for the next grows until the fourth has been opened.
+/// The schedule of the free chest. The first one needs no wait, and the wait for the next grows until the fourth has been opened.
 /// </summary>
 public sealed class FreeChestManager : IInitializable
 {

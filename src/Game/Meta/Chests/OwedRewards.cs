@@ -94,7 +94,7 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        // Quest chests come last, because they have to wait for the quests. The others can't wait: their features would offer them again.
+        // Quest chests come last, because they have to wait for the quests. The league's chest can't wait: the league would offer it again.
         foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
         {
             while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)

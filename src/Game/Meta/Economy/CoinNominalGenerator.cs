@@ -7,7 +7,9 @@ public static class CoinNominalGenerator
 
     static readonly int[] Denominations = [1000, 250, 100, 50, 10, 5, 2, 1];
 
-    /// <summary>Coins that add up to the amount, about <paramref name="targetCoins"/> of them.</summary>
+    /// <summary>
+    /// Coins that add up to the amount: about <paramref name="targetCoins"/> of them, unless the amount is very small or very large.
+    /// </summary>
     public static List<int> GenerateCoins(int inputAmount, int targetCoins)
     {
         List<int> coins = [];

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Says how many coins a level pays and offers, and converts a balance of the old economy once.</summary>
+/// <summary>Works out the coins of power-ups and of the offer after a game over, and converts a balance of the old economy once.</summary>
 public sealed class EconomyManager
 {
     [Inject]

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>The earnings since the last claim: they grow with the trusted time, up to a cap.</summary>
+/// <summary>The earnings since the last claim. They grow with the time that <see cref="TimeManager"/> tells, up to a cap.</summary>
 public sealed class IdleEconomyService
 {
     [Inject]

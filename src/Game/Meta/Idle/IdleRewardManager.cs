@@ -7,7 +7,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>What the player earns while away, and by quick earnings. Neither can be claimed before the time is known.</summary>
+/// <summary>
+/// What the player earns while away, and by quick earnings. Neither can be claimed while <see cref="TimeManager.IsCached"/> is false.
+/// </summary>
 public sealed class IdleRewardManager : IInitializable
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>When the running starter pack is shown once more, in the place of an advert.</summary>
+/// <summary>When the running starter pack is shown once more: at the start of a level or before an interstitial.</summary>
 public sealed class PreLevelStarterPackConfig : RemoteConfigs
 {
     [ShortKey("A")]

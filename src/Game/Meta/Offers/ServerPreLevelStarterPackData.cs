@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The level on which the starter pack was last offered. A merge keeps the higher one.</summary>
+/// <summary>The level on which the starter pack was last shown once more. A merge keeps the higher one.</summary>
 sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
 {
     public int LastShownLevel { get; set; }

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>Reports that a timed offer was looked at or bought, each kind under its own event.</summary>
+/// <summary>Reports that a timed offer was looked at or bought. The name of the event depends on the kind of offer.</summary>
 sealed class TimedOfferAnalytics
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>What the saved offers say: which run, which were shown, and which one a payment belongs to.</summary>
+/// <summary>Finds the saved offer that is running or that a payment belongs to, and removes old records.</summary>
 static class TimedOfferHistory
 {
     extension(List<TimedOfferData> records)

@@ -2,13 +2,13 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The timed offers in the order they started; finished ones stay as history.</summary>
+/// <summary>The timed offers. Finished ones stay as a history.</summary>
 public sealed class TimedOffersQueueData : ISavedRecord
 {
     public List<TimedOfferData> Items = [];
 }
 
-/// <summary>One started offer. Times are trusted Unix seconds.</summary>
+/// <summary>One started offer. Times are Unix seconds, taken from <see cref="TimeManager"/>.</summary>
 public sealed class TimedOfferData
 {
     public TimedOfferType Type;

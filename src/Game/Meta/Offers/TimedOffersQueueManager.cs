@@ -172,7 +172,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     void FinishWhatIsOver()
     {
-        // The loop goes by index, because a listener to an offer's end may start another offer.
+        // The loop goes by index, in case a listener to an offer's end starts another offer.
         for (int i = 0; i < Records.Count; i++)
             if (Records[i] is { IsOver: false } record && !(timedOfferSources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
                 Finish(record);

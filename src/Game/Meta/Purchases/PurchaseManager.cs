@@ -7,8 +7,8 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>
-/// Buys products for real money, one at a time. What the store delivers is granted once, whether or not anybody waits for it, and is saved
-/// in one write with its entry in the history.
+/// Buys products for real money, one at a time. What the store delivers is granted even if no screen waits for it any more, and is saved in
+/// one write with its entry in the history.
 /// </summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener
 {

@@ -10,7 +10,9 @@ using Tumbrix.Meta.Subscription;
 
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>What the player is reminded of, and when. Of two that are due together, the one scheduled first stays.</summary>
+/// <summary>
+/// What the player is reminded of, and when. If two reminders are for nearly the same time, the second to be scheduled may be dropped.
+/// </summary>
 sealed class DueReminders(LocalNotificationManager reminders)
 {
     const int ChestsBeforeReminding = 2;

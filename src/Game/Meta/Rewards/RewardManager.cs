@@ -56,7 +56,7 @@ public sealed class RewardManager : IInitializable
     )
     {
         using var oneWrite = playerDataManager.SaveTogether();
-        // The loop needs a copy: listeners to the wallet may have this very bundle calculated again, which changes it.
+        // The loop goes over a copy, in case a listener to the wallet changes this bundle.
         foreach (var (type, amount) in bundle.Resources.ToList())
             inventoryManager.Add(type, amount, placement, contextProperties: context);
         return bundle;

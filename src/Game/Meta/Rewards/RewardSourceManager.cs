@@ -5,7 +5,9 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>
+/// <summary>
+/// Knows where each currency can be earned, and leads the player there. Most sources are read from the configurations at the start.
+/// </summary>
 sealed class RewardSourceManager : IInitializable
 {
     /// <summary>Skin offers don't count as a source of currencies.</summary>

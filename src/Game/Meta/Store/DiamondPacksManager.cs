@@ -73,7 +73,7 @@ public sealed class DiamondPacksManager : IInitializable
         packsWithBonus = [.. DiamondPackIds.Except(boughtSince.Select(purchase => purchase.ProductId))];
     }
 
-    /// <summary>When the player first saw the bonus, in whole seconds like the times of purchases.</summary>
+    /// <summary>When the game first ran with the bonus switched on, in whole seconds like the times of purchases.</summary>
     DateTime FirstSeen()
     {
         var data = playerDataManager.Get<StorePurchaseBonusData>();

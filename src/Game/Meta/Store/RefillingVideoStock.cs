@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>A stock that gets one video back in every period, counted in trusted time from the first use of a full stock.</summary>
+/// <summary>A stock that gets one video back in every period. The first period begins when a video is taken from the full stock.</summary>
 public abstract class RefillingVideoStock : VideoStock
 {
     bool isTimerRunning;
@@ -43,7 +43,7 @@ public abstract class RefillingVideoStock : VideoStock
 
     IEnumerator<Wait> CountDown()
     {
-        // Until the server has sent the time there is only the device's clock, which the player can change.
+        // The countdown waits until the game has tried to get a server's time, because the player can change the device's clock.
         if (!TimeManager.IsCached)
             yield return Wait.Until(() => TimeManager.IsCached);
         while (IsRefilling)

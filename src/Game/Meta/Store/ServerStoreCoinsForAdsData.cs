@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The adverts left for the store's free coins. A merge keeps the later refill.</summary>
+/// <summary>The videos left for the store's free coins. A merge keeps the copy whose refill period began later.</summary>
 sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData, StoreCoinsForAdsData>
 {
     public int CoinsAdsAvailableCount { get; set; }

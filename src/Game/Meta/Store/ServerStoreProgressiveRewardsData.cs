@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's ladder of rewards. A merge keeps the later day's, and within one day the further step.</summary>
+/// <summary>
+/// The store's ladder of rewards. A merge keeps the later day's ladder, and within one day the higher number of claimed steps.
+/// </summary>
 sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
     public int ClaimedRewardsCount { get; set; }

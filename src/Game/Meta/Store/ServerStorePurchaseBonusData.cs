@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>When the purchase bonus was first seen. A merge keeps the earlier time.</summary>
+/// <summary>When the game first ran with the purchase bonus switched on. A merge keeps the earlier time.</summary>
 sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusData, StorePurchaseBonusData>
 {
     public double FirstBonusSeenTimestamp { get; set; }

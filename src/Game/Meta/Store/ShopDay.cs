@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's days end at the device's midnight, and are measured in trusted time.</summary>
+/// <summary>The shop's days end at midnight in the device's time zone. The time comes from <see cref="TimeManager"/>.</summary>
 static class ShopDay
 {
     extension(TimeManager timeManager)

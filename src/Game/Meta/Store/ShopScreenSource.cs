@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The screens through which the player came to the shop, as reported with every purchase.</summary>
+/// <summary>The screens through which the player came to the shop. They are reported with purchases there.</summary>
 public sealed class ShopScreenSource(string screenName = "", string prevScreenName = "")
 {
     public string CurrentScreenName = screenName;

@@ -40,7 +40,8 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>Called before the row or its badge is shown, not by the installer.</summary>
     public void Init()
     {
-        // Before the row is unlocked, its amounts would be too low. Before the time is known, its date could lie in the future.
+        // Before the row is unlocked, its amounts would be too low. Until the game has tried to get a server's time, its date could be
+        // wrong.
         if (!IsUnlocked || !timeManager.IsCached)
             return;
         if (Record.CurrentRewards.Count == 0 && !timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))

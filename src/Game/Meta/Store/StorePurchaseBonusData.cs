@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>When the player first saw the bonus on diamond packs.</summary>
+/// <summary>When the game first ran with the bonus on diamond packs switched on.</summary>
 public sealed class StorePurchaseBonusData : ISavedRecord
 {
     [Moment]

@@ -9,11 +9,13 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>The free packs of a new player; every later day brings one.</summary>
+    /// <summary>The free packs until the first daily offers are drawn. From then on, each day's offers come with one.</summary>
     [ShortKey("B")]
     public int FreeCounts;
 
-    /// <summary>How many videos there can be; negative for no limit.</summary>
+    /// <summary>
+    /// The videos until the first daily offers are drawn; negative for no limit. From then on, each day's offers come with one.
+    /// </summary>
     [ShortKey("C")]
     [Within(-1)]
     public int AdsCount = 1;

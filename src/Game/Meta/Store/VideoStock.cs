@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>
-/// Counts the videos that are left for one of the shop's rewards, and announces when the count changes or a video has loaded.
-/// </summary>
+/// <summary>Counts the videos that are left for one of the shop's rewards.</summary>
 public abstract class VideoStock : IInitializable
 {
     [Inject]
@@ -22,7 +20,9 @@ public abstract class VideoStock : IInitializable
 
     bool isListening;
 
-    /// <summary>The count has changed, for whatever reason.</summary>
+    /// <summary>
+    /// Raised when something is taken from the stock, when a wait brings a video back, and when the saved data is replaced.
+    /// </summary>
     internal event Action? OnChanged;
 
     /// <summary>The most videos that there can be; negative for no limit.</summary>

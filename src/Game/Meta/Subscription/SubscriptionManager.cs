@@ -11,7 +11,9 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Subscription;
 
-/// <summary>The weekly subscription: who is a member, and the payout that a member claims once in each of his calendar days.</summary>
+/// <summary>
+/// The weekly subscription: whether the player is a member, and the payout for members, which can be claimed once on each local day.
+/// </summary>
 public sealed class SubscriptionManager : IInitializable
 {
     const string ProductId = ProductIds.SubscriptionWeekProductId;
@@ -226,7 +228,7 @@ public sealed class SubscriptionManager : IInitializable
 
     IEnumerator<Wait> ShowPayoutInTheMenu(bool isAskedFor)
     {
-        // The popup waits for the trusted time, because the device's clock could be a day ahead.
+        // The popup waits until the game has tried to get a server's time, because the device's clock could be a day ahead.
         yield return Wait.Until(() =>
             timeManager.IsCached
             && uiManager.IsVisible<NavBarPanel>()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
-/// <summary>The banner's own close button, which offers the end of adverts.</summary>
+/// <summary>The banner's close button. A tap starts the purchase that ends the adverts.</summary>
 sealed class BannerNoAdsBackground : BannerBackground
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
-/// <summary>The game's offer above the banner.</summary>
+/// <summary>The button above the banner that sells the end of adverts.</summary>
 sealed class BannerNoAdsStrip : BannerBackground
 {
     [Inject]

@@ -25,7 +25,7 @@ sealed class ChestModel
         Light = light;
         Root = rig.Child(name);
         body = Root.Child("Body").Transform;
-        // Each part hangs on the seam, so that it swings and grows from there.
+        // Each part has a hinge at the height of the seam, so that it is scaled from there.
         openLid = Part($"chest/{name}-lid-open", above: 1.26f, order: 1);
         loot = Part($"chest/{name}-loot", above: 0.56f, order: 2);
         lid = Part($"chest/{name}-lid", above: 1.26f, order: 3);

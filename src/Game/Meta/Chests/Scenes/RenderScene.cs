@@ -32,7 +32,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
 
     public static RenderScene? Get(string id) => ScenesDict.GetValueOrDefault(id);
 
-    /// <summary>A load that fails or is cancelled doesn't call <paramref name="onFinish"/>.</summary>
+    /// <summary>If the template can't be loaded, or if the load is cancelled, <paramref name="onFinish"/> isn't called.</summary>
     public void Load(Action? onFinish, CancellationToken cancellationToken) => LoadAsync(onFinish, cancellationToken).Forget();
 
     public void SetLight(bool isOn)

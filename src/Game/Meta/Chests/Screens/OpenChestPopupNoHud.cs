@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Opens the chest that a level has left, without the counters above it.</summary>
+/// <summary>Opens a chest without showing the currency counters above the popup.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class OpenChestPopupNoHud : OpenChestPopupNew
 {

@@ -163,7 +163,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     void SaveData()
     {
         SaveRecord();
-        // The cloud save makes writes of its own, so it waits until the write that holds the goods is done.
+        // The copies for the cloud are made in the next frame, after the claim or the purchase has changed the other records.
         NextFrame.Run(dataServerManager.SendAllDataToServer);
     }
 

@@ -16,7 +16,7 @@ public sealed class EndlessIapSlot
     [ShortKey("M")]
     public EnslessIapSlotUnlockMode UnlockMode;
 
-    /// <summary>How many videos unlock the step.</summary>
+    /// <summary>How many videos unlock the step; 0 has the same effect as 1.</summary>
     [ShortKey("V")]
     public int RvUnlockCount;
 

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>The row of an offer that stands for the end of adverts. A tap says what that means.</summary>
+/// <summary>The row that shows that an offer also ends the adverts. A tap explains what that means.</summary>
 sealed class NoAdsRow : View
 {
     OfferRewardItem noAdsItem = null!;

@@ -25,7 +25,10 @@ public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
     }
 }
 
-/// <summary>Shows the starter pack in the place of an advert. However the popup ends, its <c>OnFlowCompleted</c> is called once.</summary>
+/// <summary>
+/// Shows the starter pack at the start of a level or before an interstitial. However the popup ends, its <c>OnFlowCompleted</c> is called
+/// once.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPackPopupProperties>
 {

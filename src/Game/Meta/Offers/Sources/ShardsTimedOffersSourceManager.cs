@@ -62,7 +62,9 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         : shardType.IsCommonShard() ? itemsManager.GetItemConfigByInventoryType(shardType)
         : null;
 
-    /// <summary>If the next trigger comes before <paramref name="lastFinishTime"/>, it offers the pack that follows this one.</summary>
+    /// <summary>
+    /// If the next trigger comes before <paramref name="lastFinishTime"/>, it tries to offer the pack that follows this one.
+    /// </summary>
     public void SetPendingConversion(InventoryType lastShardType, int lastTier, DateTime lastFinishTime, bool clearCounter)
     {
         if (clearCounter || !IsChainAlive)

@@ -36,7 +36,7 @@ sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
 
     public override int GetOfferValue(int id) => Config.OfferValue;
 
-    // Premium makes a write of its own, which must not come between the receipt and the goods.
+    // The adverts end in the next frame, after the purchase has been handled.
     public override void OnPostClaimed(TimedOfferInfo offer) => NextFrame.Run(TamsekKelto.EnablePremium);
 
     public override void TryShowOffers()

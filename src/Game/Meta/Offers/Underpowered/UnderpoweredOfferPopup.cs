@@ -14,7 +14,9 @@ sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
     public Currencies<SuperNumber> Rewards { get; init; } = new();
 }
 
-/// <summary>Sells a pack to a player whose items lag. The first time that the player turns the pack down, the popup asks again.</summary>
+/// <summary>
+/// Sells a pack to a player whose items are too weak. When the popup is first closed, another popup asks for confirmation.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProperties>
 {

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>The pack for a player who has lost with items that lag, and how seldom it comes.</summary>
+/// <summary>
+/// The pack for a player who has lost a level with items that are too weak for it, and how often the pack may be offered.
+/// </summary>
 public sealed class UnderpoweredOffersConfig : RemoteConfigs
 {
     [ShortKey("A")]

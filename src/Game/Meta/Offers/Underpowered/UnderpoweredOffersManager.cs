@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>Offers a pack to a player who has lost a level with items that lag behind it.</summary>
+/// <summary>Offers a pack to a player who has lost a level with items that are too weak for it.</summary>
 public sealed class UnderpoweredOffersManager : IInitializable
 {
     [Inject]

@@ -29,7 +29,7 @@ abstract class ClassicReviveScreen : ReviveScreen
     protected Button SpendDiamondsButton { get; private set; } = null!;
     protected Button RetryButton { get; private set; } = null!;
 
-    /// <summary>The level was lost because the bridge gave way, not because the cannon was hit.</summary>
+    /// <summary>Whether the button that spends a life describes the revive as a repair of the bridge.</summary>
     protected virtual bool IsBridgeMode => cannonManager.GetMainCannon() is { CannonModel.IsHit: false };
     protected virtual bool ShowsBonus => true;
     protected int BridgePercent => (int)(RemoteConfigsManager.DestroyableFloorConfig.RestoreFloorHpOnRevive * 100);

@@ -31,7 +31,7 @@ sealed class ReviveDesk
     public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
     public bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
 
-    /// <summary>This run has had its paid revive: from now on the classic screens offer only diamonds and the wheel.</summary>
+    /// <summary>True after a paid revive, unless the next one is free. The classic screens then offer neither a life nor a video.</summary>
     public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
     /// <summary>True from the level on at which the lucky wheel replaces the video.</summary>
@@ -43,7 +43,7 @@ sealed class ReviveDesk
 
     public bool TrySpendDiamonds() => Pay(InventoryType.Diamond, Cost, ReviveMode.Diamonds);
 
-    /// <summary>Asks for a revive that has been paid for, or needs no paying.</summary>
+    /// <summary>Requests a revive that has been paid for or costs nothing.</summary>
     public void Revive(ReviveMode mode, int cost) => signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, cost);
 
     public void GiveUp() => signalHub.Get<RetryRequestedSignal>().Dispatch();

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>What every offer of a revive has: it lies under the HUD, and keeps its diamond offers in step with the wallet.</summary>
+/// <summary>The base of the screens that offer a revive. It refreshes the offers for diamonds when the player's diamonds change.</summary>
 abstract class ReviveScreen : GameScreen
 {
     public const float ButtonWidth = 680;

@@ -54,7 +54,7 @@ sealed class SecondChanceRVButton : RVButton
         Button.Caption.Say(IsFree ? "FREE_REVIVE" : "REVIVE");
         Button.Pulse();
         ShowQuota();
-        // With perks at stake the player gets all the time to decide.
+        // While perks are switched on, the button has no time limit.
         timer.IsShown = remoteConfigsManager.ProgressiveReviveConfig.IsRVTimerEnabled && !remoteConfigsManager.PerksConfig.Enabled;
         if (timer.IsShown)
             RunDown();

@@ -5,7 +5,8 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>
-/// Flies icons to the middle of the screen, where they are shown off, and on to their goal. The screen is open while any icon is flying.
+/// Flies icons to the middle of the screen, where they rest for a moment, and then to their goal. The popup is open while any icon is
+/// flying.
 /// </summary>
 [OnLayer(ScreenLayer.Overlay, order: 50, LoadOnDemand = true)]
 public sealed class FlyingResourcesPopup : GameScreen, ISkipsPopupQueueFill

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>A reward in a row of a few.</summary>
+/// <summary>A reward widget of medium size.</summary>
 public sealed class RewardWidget() : RewardWidgetBase(iconSize: 140)
 {
     protected override Label AmountLabel() => Strong();

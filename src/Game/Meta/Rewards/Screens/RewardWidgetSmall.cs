@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>A reward in a table's row.</summary>
+/// <summary>A reward widget of the smallest size.</summary>
 public sealed class RewardWidgetSmall() : RewardWidgetBase(iconSize: 78)
 {
     protected override Label AmountLabel() => Small();

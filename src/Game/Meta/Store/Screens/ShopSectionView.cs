@@ -11,7 +11,9 @@ public abstract class ShopSectionView : View
     /// <summary>Draws what it can before the shop first opens, without saving or reporting anything.</summary>
     public virtual void Prepare() { }
 
-    /// <summary>Called each time that <see cref="IsOffered"/> was true, so it may be called several times in a row.</summary>
+    /// <summary>
+    /// Called whenever the shop opens or is brought up to date, if the section is shown. This may happen several times in a row.
+    /// </summary>
     public virtual void OnShow() { }
 
     /// <summary>The shop has closed, or the section is no longer offered.</summary>

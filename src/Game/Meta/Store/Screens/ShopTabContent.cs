@@ -145,7 +145,7 @@ public sealed class ShopTabContent : StoreTabContent
         purchaseManager.Purchase(button.IAP_ID, null, placement, ScreenSource.CurrentScreenName, ScreenSource.PreviousScreenName);
     }
 
-    /// <summary>The button for this stays hidden, because the store restores lasting purchases by itself.</summary>
+    /// <summary>The button for this stays hidden.</summary>
     internal void OnRestorePurchases()
     {
         if (!purchaseManager.Initialized)

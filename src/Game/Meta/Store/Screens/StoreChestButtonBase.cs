@@ -6,7 +6,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Opens one of the shop's chests: for its key while the player holds one, else for diamonds.</summary>
+/// <summary>
+/// The button of one of the shop's chests. Unless a subclass adds another way to pay, it takes the chest's key or diamonds.
+/// </summary>
 public abstract class StoreChestButtonBase : RewardButton
 {
     [Inject]

@@ -11,7 +11,7 @@ sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string update
     public Action? OnSkip => onSkip;
 }
 
-/// <summary>Sends the player to a newer version. A forced update leaves no other way.</summary>
+/// <summary>Sends the player to a newer version. A forced update can be put off only if its page can't be opened.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
 {

@@ -49,7 +49,6 @@ sealed class LuckyWheelSpinAnimator : Component
         if (spin is null)
             return;
         spin.Advance(Time.RealDelta);
-        // The slots lie clockwise, so the wheel itself turns the other way to bring one to the top.
         Wheel.LocalAngle = spin.Rotation;
         if (!spin.IsSpinning)
             Finish();

@@ -54,7 +54,7 @@ sealed class EndlessIapRewardItem : View
     // The button isn't greyed, so that the rewards stay in colour while their step is being claimed.
     public void SetPreviewInteractable(bool isOn) => previewButton.Solid(isOn);
 
-    /// <summary>Lets the reward float away; a chest's contents one after the other, side by side.</summary>
+    /// <summary>Lets the reward float away. A chest's contents float away side by side, one after the other.</summary>
     public void CollectReward()
     {
         if (mainReward.Type != InventoryType.Chest)

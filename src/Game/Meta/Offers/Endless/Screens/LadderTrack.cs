@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>The whole ladder at a glance, up to the chest at its end: bright as far as the player has come, with a ring around his place.</summary>
+/// <summary>Shows all steps of the ladder in one row. Later steps are pale, and the current one has a ring.</summary>
 sealed class LadderTrack : View
 {
     Label place = null!;
