@@ -18,7 +18,7 @@ sealed class Encounters(Driver driver, Run run)
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
-    /// <summary>A feature is met when one of its signs is seen.</summary>
+    /// <summary>A feature that has signs is met when one of them is seen.</summary>
     static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
     [
         ("items tab", 1, Rule.About, ["ItemsTab"]),
