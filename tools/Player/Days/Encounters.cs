@@ -58,10 +58,10 @@ sealed class Encounters(Driver driver, Run run)
 
     enum Rule
     {
-        /// <summary>Half of the players should meet it within a few levels of the given one.</summary>
+        /// <summary>Half of the players should meet the feature within a few levels of the given one.</summary>
         About,
 
-        /// <summary>The feature waits for a date or a loss: nobody may meet it earlier, and somebody should within a month.</summary>
+        /// <summary>The feature waits for a date or a loss: nobody may meet it before that level, but some must within a month.</summary>
         NotBefore,
     }
 
