@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The longest snake and the fullest blocks under fire, drawn but not rasterised. They stand still and can't be burst.</summary>
+/// <summary>The longest snake and many blocks under fire, drawn but not rasterised. They stand still and can't be burst.</summary>
 sealed class FormationsMeasure : IMeasure
 {
     /// <summary>Six frames hold five physics steps.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The longest frame of a whole level that is the first of its process: every effect, sound, letter and sprite is new.</summary>
+/// <summary>The longest frame of a whole level that is the first of its process, in which most effects and sprites are new.</summary>
 sealed class WorstFrameMeasure : IMeasure
 {
     public const string Switch = "--frames";

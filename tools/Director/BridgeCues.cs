@@ -12,7 +12,7 @@ sealed class BridgeCues : ICues
         floor.TakeDamage(new(x, 0, 0), (long)Math.Ceiling(floor.FullHealth * percent / 100), ball: null);
     }
 
-    /// <summary>Mends the bridge twice a second until the level ends, so that it doesn't collapse, whatever the tuning is.</summary>
+    /// <summary>Mends the whole bridge twice a second until the level ends or is interrupted.</summary>
     public void SpareBridge() => App.Start(KeepMending());
 
     static IEnumerator<Wait> KeepMending()

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say besides the methods of <see cref="Driver"/>: things that happen to the game from outside.</summary>
+/// <summary>Script commands that belong to no single feature, such as those for restarts, configurations, the wallet and effects.</summary>
 sealed class Cues(Stage stage) : ICues
 {
     public void Restart(float secondsLater = 0) => stage.Restart(secondsLater);
@@ -34,7 +34,7 @@ sealed class Cues(Stage stage) : ICues
     public void Give(string currency, int amount) =>
         ProjectContext.Container.Get<InventoryManager>().Add(Enum.Parse<InventoryType>(currency), amount, ItemPlacement.cheats);
 
-    /// <summary>Chooses who plays during <c>autoplay</c>: <c>sure</c> (the default), <c>middling</c>, or <c>reckless</c> to lose.</summary>
+    /// <summary>Chooses who plays during <c>autoplay</c>: sure (the default), middling, slow, or reckless, who plays to lose.</summary>
     public void Pilot(string skill) => stage.Hire(Skill.Named(skill) ?? throw new DriverException($"There is no pilot \"{skill}\"."));
 
     public void LoseFocus() => App.SetFocused(false);

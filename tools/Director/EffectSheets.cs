@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Fx.Markers;
 
 namespace Tumbrix.Director;
 
-/// <summary>Takes pictures of effects over the game's sky: a row for each, showing it at four moments of its life.</summary>
+/// <summary>Takes pictures of effects on a sky-blue background, with a row of four moments for each effect.</summary>
 sealed class EffectSheets(Driver driver)
 {
     const int Rows = 7;

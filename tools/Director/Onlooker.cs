@@ -107,7 +107,7 @@ sealed class Onlooker
         culprits[culprit] = culprits.GetValueOrDefault(culprit) + 1;
     }
 
-    /// <summary>The ball, effect or object of the player's that a picture belongs to. Scenery has no owner.</summary>
+    /// <summary>The ball, the effect or the player's own object that a picture belongs to. Null for scenery.</summary>
     static Component? OwnerOf(SceneObject at)
     {
         for (var place = at; place is not null; place = place.Parent)

@@ -44,7 +44,7 @@ sealed class PerkCues(Stage stage) : ICues
         );
     }
 
-    /// <summary>The next offer comes with an extra card, unless it has a rare one of its own or is the first of a run.</summary>
+    /// <summary>Raises the chance of an extra card to 100 %. An offer that already has a rare card still gets none.</summary>
     public void LuckyOffer() => ProjectContext.Container.Get<PlayerDataManager>().Get<PerksData>().ExtraPerkChancesPercent = 100;
 
     /// <summary>Starts the next level and bursts its balls as they come, for scripts about what follows a win.</summary>

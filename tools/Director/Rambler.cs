@@ -22,7 +22,7 @@ sealed class Rambler(Stage stage)
     static (long Games, long Score) Progress => (GamesPlayed, ProjectContext.Container.Get<ScoreManager>().PlayScore);
     static GameState State => ProjectContext.Container.Get<GameStateManager>().ActiveState;
 
-    /// <summary>Goes on for this many seconds of game time, the same way for the same seed.</summary>
+    /// <summary>Goes on for this many seconds, the same way for the same seed.</summary>
     public void Ramble(float seconds, int seed = 0)
     {
         var chance = new RandomStream(seed);
@@ -70,7 +70,7 @@ sealed class Rambler(Stage stage)
         Console.WriteLine($"He left his account at level {before.Level}.");
     }
 
-    /// <summary>Lets every screen come up and leaves all answers to the random taps, unlike in other scripts.</summary>
+    /// <summary>Lets every screen come up and leaves all answers to the random taps.</summary>
     void MeetEverything()
     {
         stage.Chooser.Habit = Habit.Waits;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Director;
 
-/// <summary>Measures whether the player can read a fight in which he carries everything.</summary>
+/// <summary>Measures whether the player can read a fight in which he has many perks.</summary>
 sealed class SightCues(Stage stage) : ICues
 {
     const float SecondsToFillTheField = 4;
@@ -28,7 +28,7 @@ sealed class SightCues(Stage stage) : ICues
 
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Watches this many seconds of a fight that can't be lost: <c>onlook 200 Snake 5</c>.</summary>
+    /// <summary>Watches this many seconds of a fight in which no ball can hit the cannon: <c>onlook 200 Snake 5</c>.</summary>
     public void Onlook(int level, string kind, float seconds)
     {
         Enter(level, Enum.Parse<LevelType>(kind));
@@ -46,7 +46,7 @@ sealed class SightCues(Stage stage) : ICues
         Console.WriteLine($"{level} {kind}: {onlooker}");
     }
 
-    /// <summary>Fails unless this percentage of all numbers so far, and the cannon always, was clear of the player's own things.</summary>
+    /// <summary>Fails if less than this percentage of the numbers was in plain sight, or if anything ever lay over the cannon.</summary>
     public void ExpectPlainSight(int percent)
     {
         float hidden = fights.Sum(fight => fight.HiddenNumbers) / (float)fights.Sum(fight => fight.Numbers);

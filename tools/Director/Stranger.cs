@@ -63,7 +63,7 @@ sealed class Stranger(Stage stage) : ICues
     static List<UIScreenBase> Screens => [.. Scene.All<UIScreenBase>().Where(screen => screen.IsVisible && !IsScenery(screen))];
     static string Sight => string.Join('+', Screens.Select(screen => screen.GetType().Name).Order());
 
-    /// <summary>Starts the game again, with no offer held back. If <c>thorough</c>, he pictures all menus and watches the fights.</summary>
+    /// <summary>Starts the game again, with no offer held back. If <c>thorough</c>, he takes more pictures and fights longer.</summary>
     public void Arrive(string manner = "hasty")
     {
         isThorough = manner == "thorough";
@@ -229,7 +229,7 @@ sealed class Stranger(Stage stage) : ICues
         );
     }
 
-    /// <summary>Pictures an ability and an ultimate that are new to him: ready, and at work.</summary>
+    /// <summary>Takes pictures of an ability and an ultimate that are new to him: ready, and at work.</summary>
     void TryNewItems()
     {
         var items = Game.Get<ItemsManager>();

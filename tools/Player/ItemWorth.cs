@@ -4,8 +4,8 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Player;
 
 /// <summary>
-/// Measures what each item adds to the pace of ordinary levels, in plain cannons of the same power. The more an item is meant to be worth,
-/// the less power everything is given, so that all levels last about as long and every ultimate has its turn.
+/// Measures what each item adds to the pace of ordinary levels, in plain cannons of the same power. This power is lower for items that are
+/// meant to be worth more, so that all levels last about as long.
 /// </summary>
 static class ItemWorth
 {

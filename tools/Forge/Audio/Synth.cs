@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>A mono sound under construction. Every call mixes a voice in; times are seconds, pitches hertz.</summary>
+/// <summary>A mono sound under construction. Times are in seconds, pitches in hertz, and notes are MIDI numbers.</summary>
 sealed class Synth(double seconds)
 {
     const int Rate = Recording.Rate;

@@ -10,8 +10,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const int Bar = 8 * Eighth;
 
     /// <summary>
-    /// The usual place of a tune in the mix. Effects are heard 4.5 dB softer than this scale says, because they are mono and music is
-    /// stereo.
+    /// The usual loudness of a tune. Effects sound softer than this scale says, because they are mono and music is stereo.
     /// </summary>
     const double Usual = -25;
 

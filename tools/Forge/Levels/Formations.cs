@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>The presets of snakes and falling blocks. All their balls come at once, so none waits for room.</summary>
+/// <summary>The presets of snakes and falling blocks. Their balls never wait for room on the field.</summary>
 static class Formations
 {
     const int AnyCrowd = 1000;
@@ -31,7 +31,7 @@ static class Formations
         ("Rain", ".+..o. .T+..+ o.T..T ...o.."),
     ];
 
-    /// <summary>From each level on: how many blocks, and from which stretch of the patterns.</summary>
+    /// <summary>How many blocks a level has, and which patterns it uses. A row holds until the level of the next one.</summary>
     static readonly (int From, int Blocks, Range Patterns)[] Stages =
     [
         (1, 56, ..6),

@@ -8,8 +8,8 @@ static class LevelsWriter
     const int LevelsPerNovelty = 10;
 
     /// <summary>
-    /// The length of the levels after the composed ones, in smallest balls: that of the first, and what each level adds until the last
-    /// growth.
+    /// The length, in smallest balls, from which the levels after the composed ones grow. Each level adds
+    /// <see cref="CapacityPerLevel"/>, up to level <see cref="LastGrowth"/>.
     /// </summary>
     const float FirstCapacity = 33;
     const float CapacityPerLevel = 0.5f;
@@ -21,7 +21,7 @@ static class LevelsWriter
 
     /// <summary>
     /// From each level on, how many more balls the field holds and how much faster they come. A stronger player bursts them sooner, and
-    /// tougher ones would all be red.
+    /// tougher balls would all be red.
     /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>One batch of balls, as a designer thinks of it.</summary>
+/// <summary>One batch of balls in a level.</summary>
 /// <param name="Sizes">
 /// A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones. 4 is a small dragon and 5 a big one.
 /// </param>
@@ -31,7 +31,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public Wave Right => this with { Id = Id + "Right", FromRight = true };
     public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
 
-    /// <summary>The same wave while the field is fuller: harder, but not longer.</summary>
+    /// <summary>The same wave with one more small ball allowed on the field, which makes it harder but not longer.</summary>
     public Wave Early => Fuller(1) with { Id = Id + "Early" };
 
     /// <summary>Lets this many more smallest balls onto the field.</summary>

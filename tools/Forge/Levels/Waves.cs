@@ -1,9 +1,9 @@
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>The waves that levels are composed of, in the order in which the player meets them.</summary>
+/// <summary>The waves that levels are composed of, roughly in the order in which the player meets them.</summary>
 static class Waves
 {
-    // A new cannon fires three weak shots a second. The first level's balls would all have the value 1, so it is raised by hand.
+    // The balls of the first level would all have the value 1, so their toughness is raised by hand.
     public static readonly Wave FirstSteps = new("FirstSteps", "000", 1.2f, 3, 0, 4);
     public static readonly Wave FirstSplit = new("FirstSplit", "11", 1.5f, 2, 0, 4.5f);
     public static readonly Wave FirstBig = new("FirstBig", "2", 1, 4, 0, 3.5f);

@@ -3,8 +3,8 @@ using Clipper2Lib;
 namespace Tumbrix.Forge.Maps;
 
 /// <summary>
-/// Cuts an island into areas. The rivals' castles ring its round north, with the first outpost in the very centre; the player's stands on a
-/// peninsula in the south. Rivals soon outgrow a player who doesn't pay. But they prefer short ways, so land far from them is left for him.
+/// Cuts an island into areas. The rivals' castles stand in an arc in the north, and the player's castle on a peninsula in the south. Rivals
+/// prefer short ways, so the land far from them is left for the player.
 /// </summary>
 sealed class Island
 {

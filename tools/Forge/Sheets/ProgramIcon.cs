@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Writes the window's icon in the forms that the three systems want for a program. Each holds plain PNG files.</summary>
+/// <summary>Writes the window's icon as a program icon for Linux, Windows and macOS.</summary>
 static class ProgramIcon
 {
     public static void Write(string folder)

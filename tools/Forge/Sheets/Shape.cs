@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>One sprite: its name, its size in the units that it is drawn in, and its drawing, which starts at the top left.</summary>
 sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
 {
-    /// <summary>The border that keeps its size when the sprite is stretched; 0 for a sprite that isn't.</summary>
+    /// <summary>The border that keeps its size when the sprite is stretched; 0 for a sprite that is not stretched.</summary>
     public float Slice { get; init; }
 
     /// <summary>Sprite pixels for each unit of the drawing.</summary>
@@ -17,7 +17,7 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
 
     /// <summary>
-    /// Two sprites out of a drawing in white: the plain one takes a colour, and its ink and its shades lie over it and take none.
+    /// Two sprites from one white drawing: a plain one to be tinted, and one with the ink and the shades, which lies over it untinted.
     /// </summary>
     public IEnumerable<Shape> Tintable() =>
         [

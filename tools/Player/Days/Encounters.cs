@@ -18,7 +18,7 @@ sealed class Encounters(Driver driver, Run run)
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
-    /// <summary>A feature is met when one of its signs is seen.</summary>
+    /// <summary>A feature that has signs is met when one of them is seen.</summary>
     static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
     [
         ("items tab", 1, Rule.About, ["ItemsTab"]),
@@ -58,10 +58,10 @@ sealed class Encounters(Driver driver, Run run)
 
     enum Rule
     {
-        /// <summary>Half of the players should meet it within a few levels of the given one.</summary>
+        /// <summary>Half of the players should meet the feature within a few levels of the given one.</summary>
         About,
 
-        /// <summary>The feature waits for a date or a loss: nobody may meet it earlier, and somebody should within a month.</summary>
+        /// <summary>The feature waits for a date or a loss: nobody may meet it before that level, but some must within a month.</summary>
         NotBefore,
     }
 

@@ -4,8 +4,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Player.Errands;
 
 /// <summary>
-/// One thing that the player does from the menu, by taps. Where a person would see by a badge whether it is worthwhile, he asks the game.
-/// He pays no money.
+/// One thing that the player does from the menu, mostly by taps. A person would see by a badge whether it is worthwhile; the errand asks
+/// the game instead. The player pays no real money.
 /// </summary>
 abstract class Errand(Wayfinder wayfinder)
 {

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a ball holds inside: the promised power-up, or drops that were rolled for it.</summary>
+/// <summary>Drops what was in a ball: the promised power-up, or the drops that were planned for the ball.</summary>
 sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
 {
     const float SecondsBetweenDiamonds = 0.025f;

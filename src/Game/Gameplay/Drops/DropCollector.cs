@@ -24,7 +24,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         rewards.Collect(drop.DropData);
         SaveWhenAllAreIn();
 
-        // Whatever the reward set off may have cleared the field.
+        // The field may have been cleared by what the reward set off.
         if (dropField.Holds(drop))
             show.Play(drop);
     }

@@ -68,7 +68,7 @@ public sealed class DropManager : IInitializable
         signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);
     }
 
-    /// <summary>What the next power-up ball will carry.</summary>
+    /// <summary>The type that was drawn for the next power-up ball.</summary>
     public PowerUpType GetCurrentPowerUpType() => powerUpBag.Promise();
 
     public void ResetCurrentPowerUp() => powerUpBag.ForgetPromise();
@@ -102,7 +102,7 @@ public sealed class DropManager : IInitializable
 
     public bool HasAnyDrop() => Drops.Count > 0;
 
-    /// <summary>Called at the end of a level. Loot goes to the player; power-ups, items, perks and repair kits are removed.</summary>
+    /// <summary>Called soon after a win. Loot goes to the player; power-ups, items, perks and repair kits are removed.</summary>
     public void SetAllDropsToPlayer() => collector.Sweep();
 
     void OnBallDestroyed(BallDestroyedInfo info)

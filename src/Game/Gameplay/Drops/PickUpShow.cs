@@ -121,7 +121,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
             .TiedTo(drop.Object)
             .OnComplete(() => dropField.Return(drop));
 
-        // The drop hops out of the cannon and gathers speed. The counter moves with the camera, so its place is read in each frame.
+        // The drop flies in a curve. The counter moves with the camera, so its place is read in each frame.
         void Fly(float t)
         {
             var end = target.Position.AsVector2();

@@ -9,12 +9,12 @@ sealed class PowerUpBag(PowerUpDropsConfig config)
     readonly ShuffleBag<PowerUpType> bag = [];
     PowerUpType promised;
 
-    /// <summary>What the next power-up ball holds. It stays the same until <see cref="ForgetPromise"/>.</summary>
+    /// <summary>The type that was drawn for the next power-up ball. It stays the same until <see cref="ForgetPromise"/>.</summary>
     public PowerUpType Promise() => promised == PowerUpType.None ? promised = Draw() : promised;
 
     public void ForgetPromise() => promised = PowerUpType.None;
 
-    /// <summary>None when the bag is only ever filled with coins.</summary>
+    /// <summary>None if the configuration fills the bag with coins alone.</summary>
     public PowerUpType DrawOtherThanCoins()
     {
         if (bag.TrueForAll(type => type == PowerUpType.Coins))

@@ -55,7 +55,7 @@ sealed class ProgressLoot(DropFactory factory)
             factory.Star(position);
         if (LevelDrops(LevelDropType.MapMetal) && TakeStep(InventoryType.MapMetal))
             factory.MapMetal(position);
-        // A formation has its coins in its prize balls.
+        // The coins of a formation, such as a snake, are in its prize balls.
         if (LevelDrops(LevelDropType.Coin) && !BossPaysInSteps && !levelManager.Traits.IsFormation)
             PayCoinPlan(position, levelManager.Model?.BlastedBallCount ?? 0);
         if (Rng.Range(0, 100) < remoteConfigsManager.MultiplySpinnerConfig.AddDiamondOnLosePercent)

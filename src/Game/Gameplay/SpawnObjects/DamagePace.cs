@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Leaves time between two passes of damage. It counts the frames' game time, which no server's clock can set back.</summary>
+/// <summary>Leaves time between two passes of damage, measured in game time.</summary>
 sealed class DamagePace
 {
     const double SameMoment = 0.00001;

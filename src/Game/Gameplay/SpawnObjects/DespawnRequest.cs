@@ -6,7 +6,7 @@ sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig con
     Tween timeout;
     Tween afterDamage;
 
-    /// <summary>Raised while the object is still whole and on the field.</summary>
+    /// <summary>Raised before the object is disposed and goes back to its pool.</summary>
     public event Action<ISpawnObject>? OnDespawning;
 
     /// <summary>Raised when the object is back in its pool.</summary>

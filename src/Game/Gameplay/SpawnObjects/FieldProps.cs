@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 /// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls, where they hide no number.</summary>
 static class FieldProps
 {
-    /// <summary>Puts a picture in front of the drones (order 80) and of the main cannon (order 100).</summary>
+    /// <summary>Puts a picture in front of the drones, whose order is 80.</summary>
     public const int Foremost = 200;
 
     extension(SceneObject on)

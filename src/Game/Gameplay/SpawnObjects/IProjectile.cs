@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object that hurts what it touches.</summary>
+/// <summary>The part of a spawn object that balls touch, and that may hurt them.</summary>
 public interface IProjectile
 {
     /// <summary>Raised by <see cref="OnDamage"/>, with the amount.</summary>

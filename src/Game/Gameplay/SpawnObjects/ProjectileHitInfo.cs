@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A projectile's touch of a ball; both places are in the world.</summary>
+/// <summary>A projectile's touch of a ball. Both positions are in world space.</summary>
 public sealed record ProjectileHitInfo(
     IProjectile Projectile,
     BallModel BallModel,

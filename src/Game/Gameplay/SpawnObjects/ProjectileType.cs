@@ -12,7 +12,7 @@ public enum ProjectileType
     ChainLightning = 2048,
     All = -1,
 
-    // No projectile asks ExtraDamageManager for these: raising them alone does nothing.
+    // No projectile asks ExtraDamageManager for these, so a bonus for one of them has no effect.
     Bullet = 1,
     Explosion = 2,
     Explosive = 4,

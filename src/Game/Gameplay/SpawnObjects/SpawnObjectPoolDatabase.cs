@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The templates of all spawn objects, each under the name of its <see cref="SpawnObjectType"/>.</summary>
+/// <summary>The templates of the spawn objects, each under the name of its <see cref="SpawnObjectType"/>.</summary>
 sealed class SpawnObjectPoolDatabase : ScriptablePrefabReferenceContainer<PoolEntry, BaseSpawnObject>
 {
     /// <summary>A template that can't be loaded is left out.</summary>

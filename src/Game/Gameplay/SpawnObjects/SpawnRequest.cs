@@ -37,6 +37,6 @@ public interface ISpawnRequest
     /// <summary>Used in place of the configuration's type, if it is set.</summary>
     SpawnObjectType? CustomSubType { get; }
 
-    /// <summary>Withdraws what is still queued. What has appeared stays.</summary>
+    /// <summary>Withdraws a request that waits for a level to start or end. An object that is only delayed still appears.</summary>
     void Terminate();
 }

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Tables with one row for each tier. One that comes from the server may have too few rows.</summary>
+/// <summary>Tables with a row for each tier or sub type. A table from the server may have too few rows.</summary>
 public static class TierRows
 {
-    /// <summary>The row at the index. If there is none, logs an error and returns the nearest row.</summary>
+    /// <summary>The row at the index. If there is none, logs an error and returns the nearest row. The table must not be empty.</summary>
     public static T Row<T>(this T[] rows, int index)
     {
         if (index < 0 || index >= rows.Length)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>Keeps the ceiling that bullets bounce off at the top of the view.</summary>
+/// <summary>Keeps the ceiling, off which some bullets bounce, at the top of the view.</summary>
 public sealed class EnvironmentColliderFitter : Component
 {
     /// <summary>How far a wall's object stands behind the face that bullets hit.</summary>

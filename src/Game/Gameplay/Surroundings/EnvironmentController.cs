@@ -70,7 +70,7 @@ public class EnvironmentController : Component
     {
         view = next;
         view.Ground.SortingLayer = groundSortingLayer;
-        // A ground that is in sight already stays with its landscape, even if this world has none of its own.
+        // A landscape that is taken over keeps the ground that it shows, even in a world without ground.
         view.Ground.IsEnabled |= HasGround;
     }
 }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>. They reach past the view wherever the camera moves or shakes.</summary>
+/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>. They are a little wider than the field.</summary>
 sealed class LandscapeView : Component
 {
     public const float FadeSeconds = 0.8f;

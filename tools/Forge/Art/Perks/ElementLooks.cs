@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>What fire, frost and lightning leave on a ball of radius 50. All keep to its rim, clear of the number.</summary>
+/// <summary>The looks of fire, frost and lightning. Those for a ball of radius 50 keep to its rim, clear of the number.</summary>
 static class ElementLooks
 {
     [OnSheet("elements", scale: 2)]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>High mountains and a snowed-in village.</summary>
+/// <summary>High mountains and a snowed-in cottage.</summary>
 sealed class Snow() : Theme("snow")
 {
     protected override SKColor[] SkyColours => [Hex(0x3D5CC8), Hex(0x6C92E8), Hex(0xA8C6F6), Hex(0xF6DEF0)];

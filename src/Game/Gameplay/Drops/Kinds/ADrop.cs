@@ -81,7 +81,7 @@ public abstract class ADrop : Component
         StopAgeing();
     }
 
-    /// <summary>Pulls the drop to the cannon. It is as good as won, so it no longer expires.</summary>
+    /// <summary>Pulls the drop to the cannon, and ends the countdown of its lifetime.</summary>
     internal void PullToCannon()
     {
         NeedMoveToCannon = true;

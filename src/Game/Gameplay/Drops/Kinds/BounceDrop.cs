@@ -68,7 +68,7 @@ public sealed class BounceDrop : GenericDrop
 
     void MoveLikeBall(BounceDropConfig config)
     {
-        // The smoothed time is scaled already: in slow motion these drops slow down twice.
+        // Time.SmoothDelta is scaled already, so slow motion counts twice here, as it does for the balls.
         float seconds = Time.SmoothDelta * Time.Scale * remoteConfigsManager.BallCoreConfig.BallSpeedMultiplier;
         velocity.Y += config.Gravity * seconds;
         var position = Transform.Position += new Vector3(velocity * seconds, 0);

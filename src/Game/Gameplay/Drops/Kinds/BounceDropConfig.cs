@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>The look and the motion of a drop that bounces like a ball.</summary>
+/// <summary>The look, the lifetime and the motion of a <see cref="BounceDrop"/>.</summary>
 public sealed class BounceDropConfig
 {
     [ShortKey("V")]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A coin, whose colour tells its face value.</summary>
+/// <summary>A coin, whose colour depends on its value.</summary>
 public sealed class CoinDrop : ADrop
 {
     [Given]

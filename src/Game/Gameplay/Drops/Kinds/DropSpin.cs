@@ -6,7 +6,7 @@ sealed class DropSpin : Component
     const float TurnsInAir = 2.2f;
     const float TurnsAtRest = 0.6f;
 
-    /// <summary>Seen from the side a coin is still this thick.</summary>
+    /// <summary>The width of the picture when it is seen from the side, as a share of its full width.</summary>
     const float Thickness = 0.22f;
 
     [Given]

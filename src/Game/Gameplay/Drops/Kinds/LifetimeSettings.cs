@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>How long the drops of one template lie about. Times are in seconds.</summary>
+/// <summary>How long the drops of one template stay in the level. Times are in seconds.</summary>
 public sealed class LifetimeSettings
 {
     /// <summary>Whether these times replace the game's usual ones.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Rules;
 
-/// <summary>A rolled drop that a ball carries until it bursts.</summary>
+/// <summary>A drop that a ball carries until it bursts.</summary>
 public sealed class BaseLevelDrop(LevelDropType type, int subType, int amount)
 {
     [ShortKey("A")]

@@ -20,7 +20,7 @@ static class BallFusion
     static void Absorb(BallModel survivor, BallModel other)
     {
         survivor.Value += other.Value;
-        // The survivor's children inherit what the other would have split into. They double in number with each size, hence the shift.
+        // The survivor's children get the hit points of the other ball's children. Their number doubles with each size, hence the shift.
         if (other.OriginalLevel >= 1)
             survivor.OriginalValue += other.OriginalValue >> (survivor.OriginalLevel - other.OriginalLevel);
         other.Level = 0;

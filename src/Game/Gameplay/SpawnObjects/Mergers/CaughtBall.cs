@@ -53,7 +53,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws the ball towards the middle. A ball that has burst keeps its level of 0, or it would still split.</summary>
+    /// <summary>Throws the ball towards the middle. A ball that has burst does not get its level back, or it would still split.</summary>
     public void Release(float force)
     {
         pull.Kill();

@@ -34,7 +34,7 @@ public sealed class SawConfig
     [ShortKey("C")]
     public bool Clockwise = true;
 
-    /// <summary>Whether the first ball that the blade touches breaks it.</summary>
+    /// <summary>Whether the blade breaks at the first ball that it touches.</summary>
     [ShortKey("D")]
     public bool CanDestroy;
 

@@ -40,7 +40,7 @@ sealed class RotarySawController : BoostedSpawnObject
         Move(seconds: 0);
     }
 
-    // The frame's time is scaled already: like the balls, saws slow down twice in slow motion.
+    // Time.Delta is scaled already, so slow motion counts twice here, as it does for the balls.
     protected override void OnUpdate() => Move(Time.Delta * Time.Scale);
 
     protected override void OnDoubleDamage()

@@ -57,7 +57,7 @@ public sealed class DeformableObject : Component
 
     protected override void OnTouchStay(Collider other) => Feel(other);
 
-    /// <summary>Touches carry no force here, so a body pushes as hard as it is fast.</summary>
+    /// <summary>The engine's touches carry no force, so the speed of the body stands in for it.</summary>
     void Feel(Collider other)
     {
         if (contacts.Count >= MaxContactsCount || IgnoreImpulsesFromColliders.Contains(other))

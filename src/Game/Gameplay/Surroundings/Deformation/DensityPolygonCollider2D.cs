@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
-/// <summary>How points are put along an edge: at a fixed distance, or into equal parts.</summary>
+/// <summary>How points are put along an edge: at a fixed distance, or so that they divide the edge into equal parts.</summary>
 public enum DensityPlacementMethod
 {
     Constant = 0,
