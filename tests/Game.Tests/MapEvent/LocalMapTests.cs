@@ -344,6 +344,21 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
+    public void A_mine_that_will_be_lost_before_it_can_be_emptied_is_not_announced()
+    {
+        Join();
+        var mine = State.Outposts.Values.First(outpost => outpost.Type == OutpostType.DiamondMine);
+        (mine.OwnerId, mine.LastCaptureTimestamp) = (State.LocalPlayer!.Id, State.Time.ToUnixTimestamp());
+        State.BotConfig.ScheduledWaves = State.BotConfig.ScheduledWaves[..1];
+        Game.Get<LocalNotificationManager>().AskForPermissionOnce();
+        Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
+
+        var reminders = ((LocalNotifications)TamsekKelto.Session.Platform.Notifications).Scheduled.Select(reminder => reminder.IntentData);
+        Assert.Contains("MESSAGE_MAP_BOT_ATTACK_SUCCEED", reminders);
+        Assert.DoesNotContain("MESSAGE_MAP_DIAMOND_MINE_CLAIM", reminders);
+    }
+
+    [Fact]
     public void A_restore_from_the_cloud_brings_the_castle_back()
     {
         var accounts = Game.Get<ServerManager>().NakamaServerManager!.AccountManager;

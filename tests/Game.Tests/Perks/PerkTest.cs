@@ -14,7 +14,7 @@ namespace Tumbrix.Game.Tests.Perks;
 /// <summary>The shipped game at a level with perks, where the test answers their screens itself.</summary>
 public abstract class PerkTest : FieldTest
 {
-    /// <summary>An ordinary level with a cap of eight perks, and no boosters yet.</summary>
+    /// <summary>An ordinary level with a cap of ten perks, and no boosters yet.</summary>
     protected const int Level = 21;
 
     readonly SentEvents reports = [];

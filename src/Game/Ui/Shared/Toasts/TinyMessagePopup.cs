@@ -18,15 +18,15 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
 
-    /// <summary>Toasts are never merged. One that follows the last request too soon waits out the rest of the delay.</summary>
-    internal void ShowMessage(string message, float duration)
+    /// <summary>A toast that follows the last request too soon waits out the rest of the delay.</summary>
+    internal void ShowMessage(string message, float duration, string? topic = null)
     {
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;
         lastShowTime = Time.RealNow;
         if (wait < 0)
-            Show(message, duration);
+            Show(message, duration, topic);
         else
-            Tween.After((float)wait, () => Show(message, duration)).OnRealTime().Tag(this).TiedTo(Object);
+            Tween.After((float)wait, () => Show(message, duration, topic)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
     /// <summary>Takes the toasts away that are shown, since something else has come up under them.</summary>
@@ -55,13 +55,13 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
     }
 
     /// <summary>The first one finds a free place, and the next ones come below it.</summary>
-    void Show(string message, float duration)
+    void Show(string message, float duration, string? topic)
     {
         bool isAlone = !container.Rows.Any(row => row.IsShown);
         if (isAlone)
             container.Clear();
-        var toast = container.Add();
-        toast.Say(message);
+        var toast = container.Rows.FirstOrDefault(row => row.IsShown && topic is not null && row.Topic == topic) ?? container.Add();
+        toast.Say(message, topic);
         if (isAlone)
             FindRoom();
         toast.Appear(duration);
