@@ -220,7 +220,7 @@ public sealed class LocalMapTests : MapTest
         Reopen(after: -TimeSpan.FromDays(8));
         Assert.Equal(hoursLeft, HoursLeft(), tolerance: 0.1);
         Assert.Equal(name, Game.Get<MapEventStatus>().StartHour);
-        // Whatever the map remembers or plans, nothing is left in the days that the clock had made up.
+        // No time that the map has saved or plans with may still lie in the future that the wrong clock showed.
         var aWeekAhead = Clock.Utc.AddDays(7).ToUnixTimestamp();
         var times = Regex.Matches(SaveJson.Write(Game.Record<MapEventSimulationData>()), @"(?<=Time(stamp)?"":)\d{10}");
         Assert.All(times, time => Assert.InRange(long.Parse(time.Value, CultureInfo.InvariantCulture), 1, (long)aWeekAhead));

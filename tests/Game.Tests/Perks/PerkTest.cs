@@ -70,7 +70,7 @@ public abstract class PerkTest : FieldTest
         return perk;
     }
 
-    /// <summary>Holds the finger down in the middle, where it fires everything but the main weapon.</summary>
+    /// <summary>Holds the finger down in the middle of the screen, which fires everything but the main weapon.</summary>
     protected void FireAllButTheMainWeapon(float seconds)
     {
         Cannon.CannonFireController.DisableMainWeaponControl(stopFire: true);

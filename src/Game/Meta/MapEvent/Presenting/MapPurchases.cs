@@ -47,7 +47,7 @@ sealed class MapPurchases
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
-    /// <summary>In diamonds; 0 for the slot that is a gift.</summary>
+    /// <summary>What the next march slot costs in diamonds. One slot is a gift and costs 0.</summary>
     public int ExtraMarchPrice
     {
         get

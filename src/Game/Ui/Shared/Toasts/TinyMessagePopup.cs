@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared.Toasts;
 
-/// <summary>Holds the toasts. It stays open from the first one on, and takes no taps.</summary>
+/// <summary>Holds the toasts. It stays open from the first toast on, and takes no taps.</summary>
 [OnLayer(ScreenLayer.Overlay, order: 100, LoadOnDemand = true)]
 public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 {
@@ -29,7 +29,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
             Tween.After((float)wait, () => Show(message, duration, topic)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
-    /// <summary>Takes the toasts away that are shown, since something else has come up under them.</summary>
+    /// <summary>Lets the toasts on the screen leave early, since something has opened under them.</summary>
     internal void MakeWay()
     {
         foreach (var toast in container.Rows.Where(row => row.IsShown))
@@ -54,7 +54,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         container.Clear();
     }
 
-    /// <summary>The first one finds a free place, and the next ones come below it.</summary>
+    /// <summary>The first toast finds a free place, and the next ones come below it.</summary>
     void Show(string message, float duration, string? topic)
     {
         bool isAlone = !container.Rows.Any(row => row.IsShown);
