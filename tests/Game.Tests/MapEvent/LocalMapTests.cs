@@ -220,7 +220,7 @@ public sealed class LocalMapTests : MapTest
         Reopen(after: -TimeSpan.FromDays(8));
         Assert.Equal(hoursLeft, HoursLeft(), tolerance: 0.1);
         Assert.Equal(name, Game.Get<MapEventStatus>().StartHour);
-        // Whatever the map remembers or plans, nothing is left in the days that the clock had made up.
+        // No time that the map has saved or plans with may still lie in the future that the wrong clock showed.
         var aWeekAhead = Clock.Utc.AddDays(7).ToUnixTimestamp();
         var times = Regex.Matches(SaveJson.Write(Game.Record<MapEventSimulationData>()), @"(?<=Time(stamp)?"":)\d{10}");
         Assert.All(times, time => Assert.InRange(long.Parse(time.Value, CultureInfo.InvariantCulture), 1, (long)aWeekAhead));
@@ -341,6 +341,21 @@ public sealed class LocalMapTests : MapTest
         Reopen(after: TimeSpan.FromHours(12));
 
         Assert.InRange(held.Count(State.IsLocalPlayerOutpost), 0, 2);
+    }
+
+    [Fact]
+    public void A_mine_that_will_be_lost_before_it_can_be_emptied_is_not_announced()
+    {
+        Join();
+        var mine = State.Outposts.Values.First(outpost => outpost.Type == OutpostType.DiamondMine);
+        (mine.OwnerId, mine.LastCaptureTimestamp) = (State.LocalPlayer!.Id, State.Time.ToUnixTimestamp());
+        State.BotConfig.ScheduledWaves = State.BotConfig.ScheduledWaves[..1];
+        Game.Get<LocalNotificationManager>().AskForPermissionOnce();
+        Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
+
+        var reminders = ((LocalNotifications)TamsekKelto.Session.Platform.Notifications).Scheduled.Select(reminder => reminder.IntentData);
+        Assert.Contains("MESSAGE_MAP_BOT_ATTACK_SUCCEED", reminders);
+        Assert.DoesNotContain("MESSAGE_MAP_DIAMOND_MINE_CLAIM", reminders);
     }
 
     [Fact]

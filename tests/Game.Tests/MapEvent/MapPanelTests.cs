@@ -215,6 +215,18 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void The_toasts_of_several_upgrades_leave_the_button_in_sight()
+    {
+        Join();
+        Give(InventoryType.MapMetal, 5000);
+        Map.OnNodeViewClicked(Map.MapView.Castles[State.LocalPlayerCastle!.Id]);
+        for (int i = 0; i < 5; i++, Driver.Wait(0.3f))
+            Driver.Tap("MapPlayerInfoPanel/UpgradeButton");
+
+        Assert.Empty(FreeRoom.Faults());
+    }
+
+    [Fact]
     public void A_toast_leaves_the_cheer_for_an_outpost_in_sight_also_over_a_castle()
     {
         Join();

@@ -145,7 +145,7 @@ public sealed class PerkChoiceTests : PerkTest
     public void At_the_cap_there_is_no_offer_but_word_of_when_there_will_be_room(bool tapsBeside)
     {
         StartAt();
-        for (int held = 0; held < 8; held++)
+        for (int held = 0; held < 10; held++)
             Take(PerkType.ExtraDamage);
         OpenChoice();
 
@@ -164,7 +164,7 @@ public sealed class PerkChoiceTests : PerkTest
     {
         Game.IsOfferedPerks = true;
         StartAt(35);
-        for (int held = 0; held < 8; held++)
+        for (int held = 0; held < 10; held++)
             Take(PerkType.ExtraDamage);
         Game.Chooser.Habit = Habit.Declines;
         Game.Play(LevelType.Default);
@@ -176,11 +176,11 @@ public sealed class PerkChoiceTests : PerkTest
             return Game.State != GameState.Playing;
         });
 
-        Driver.Until("You can now hold 9 perks", seconds: 20);
+        Driver.Until("You can now hold 11 perks", seconds: 20);
         Driver.Tap("PerksCapProgressionPopup/Continue");
         Driver.Wait(1.5f);
         Driver.Tap("Perk1/Button");
-        Assert.Equal(9, Run.Perks.Count);
+        Assert.Equal(11, Run.Perks.Count);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ namespace Tumbrix.Game.Tests.Perks;
 /// <summary>The shipped game at a level with perks, where the test answers their screens itself.</summary>
 public abstract class PerkTest : FieldTest
 {
-    /// <summary>An ordinary level with a cap of eight perks, and no boosters yet.</summary>
+    /// <summary>An ordinary level with a cap of ten perks, and no boosters yet.</summary>
     protected const int Level = 21;
 
     readonly SentEvents reports = [];
@@ -70,7 +70,7 @@ public abstract class PerkTest : FieldTest
         return perk;
     }
 
-    /// <summary>Holds the finger down in the middle, where it fires everything but the main weapon.</summary>
+    /// <summary>Holds the finger down in the middle of the screen, which fires everything but the main weapon.</summary>
     protected void FireAllButTheMainWeapon(float seconds)
     {
         Cannon.CannonFireController.DisableMainWeaponControl(stopFire: true);

@@ -217,6 +217,18 @@ public sealed class PiggyRaceTests : EventTest
     }
 
     [Fact]
+    public void A_lost_levels_coins_leave_the_best_score_in_sight()
+    {
+        Join(coins: 0);
+        Game.Play(LevelType.Default);
+        Game.Get<LevelResourceManager>().AddPiggyCoins(70);
+        Game.Lose().GoOn();
+
+        Driver.Until("+70", seconds: 10);
+        Assert.False(Driver.Expect("+70").Box.ScreenRect.Overlaps(Driver.Expect("LevelTitleView").Box.ScreenRect));
+    }
+
+    [Fact]
     public void The_widget_takes_in_a_levels_coins_leads_to_the_race_and_leaves_for_a_level()
     {
         Join(coins: 300);

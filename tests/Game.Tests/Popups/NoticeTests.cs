@@ -33,6 +33,16 @@ public sealed class NoticeTests : MenuTest
     }
 
     [Fact]
+    public void A_toast_replaces_those_on_its_topic_alone()
+    {
+        foreach (string news in (string[])["Power 1", "Outpost lost", "Power 2", "Power 3"])
+            TinyMessageUtils.ShowTinyMessage(Ui, news, topic: news.StartsWith("Power", StringComparison.Ordinal) ? "power" : null);
+        Driver.Wait(1);
+
+        Assert.Equal(["Power 3", "Outpost lost"], Toasts());
+    }
+
+    [Fact]
     public void Closing_drops_waiting_toasts_and_their_timers()
     {
         TinyMessageUtils.ShowTinyMessage(Ui, "shown", 0.5f);

@@ -84,11 +84,20 @@ public sealed class MapEventLocalNotifications
         )
         {
             var delay = State.GetNextClaimTimerForSpecialOutpost(mine.Id);
-            var isLostByThen = forecast.States.Find(state => state.Time <= State.Time + delay)?.PlayerOutposts.Contains(mine.Id) == false;
-            if (!State.CanClaimSpecialOutpost(mine.Id) && !isLostByThen)
+            if (!State.CanClaimSpecialOutpost(mine.Id) && !IsLostBy(State.Time + delay, mine.Id))
                 yield return new(delay, mine.Type == OutpostType.DiamondMine ? "DIAMOND_MINE_CLAIM" : "METAL_MINE_CLAIM");
         }
     }
+
+    /// <summary>A state of the forecast lists the outposts that are held just before an attack, so the attacks themselves count too.</summary>
+    bool IsLostBy(DateTime time, int outpost) =>
+        forecast.States.Exists(state => state.Time <= time && !state.PlayerOutposts.Contains(outpost))
+        || forecast.Attacks.Any(attack =>
+            attack.Value == MarchOutcomePrediction.Win
+            && State.Marches.TryGetValue(attack.Key, out var march)
+            && march.DestinationNodeId == outpost
+            && march.StartTimestamp.ToUtcDateTime() <= time
+        );
 
     IEnumerable<Reminder> OfChests() =>
         from march in MarchesUnderWay(NodeType.GoldenChest)

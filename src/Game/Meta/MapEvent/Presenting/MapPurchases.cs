@@ -7,6 +7,7 @@ using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
@@ -46,7 +47,7 @@ sealed class MapPurchases
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
-    /// <summary>In diamonds; 0 for the slot that is a gift.</summary>
+    /// <summary>What the next march slot costs in diamonds. One slot is a gift and costs 0.</summary>
     public int ExtraMarchPrice
     {
         get
@@ -80,13 +81,17 @@ sealed class MapPurchases
         if (!inventoryManager.TrySpend(InventoryType.MapMetal, cost, ItemPlacement.map_event_castle_upgrade, () => RaiseCastle(power)))
         {
             hapticsController.PlayDeny();
-            mapEventScreens.Toast("NOT_ENOUGH_METAL");
+            Tell("NOT_ENOUGH_METAL");
             mapEventSimulationViewController.MapPanel.MapMissionsPanel.HighlightButton();
             return;
         }
         audioManager.PlaySound("MapCastleUpgrade");
-        mapEventScreens.Toast("MAP_ARMY_POWER_INCREASED", power.ToLine());
+        Tell("MAP_ARMY_POWER_INCREASED", power.ToLine());
         analyticsManager.MapEventTownUpgraded(State, cost);
+
+        // One toast at a time: those of several quick taps would pile up over the buttons.
+        void Tell(string key, params object?[] values) =>
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, values), topic: nameof(UpgradeLocalPlayer));
     }
 
     public void ShowUnlockMarchSlot()

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The race's side button, with a look for each of its states. Back from a level, the coins collected fly into it.</summary>
+/// <summary>The race's side button, with a look for each of its states. After a level, the coins collected there fly into the button.</summary>
 public sealed class PiggyRaceButtonPanel : UISideButton
 {
     const string Pig = "piggy/pig";
@@ -32,6 +32,9 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
     [Inject]
     readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -101,9 +104,10 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         if (leaguePopupsController.IsLevelPopupVisible())
             yield return leaguePopupsController.WaitWhileLevelPopupIsOpened();
 
-        // A button that has just been made is laid out only in the next frame, and a popup may have opened first.
+        // A new button gets its place on the screen only in the next frame. The coins also wait for popups, for a victory's
+        // banner, and for screens that are still closing: their texts would push the coins aside.
         do yield return Wait.Frame;
-        while (popupQueueManager.IsPopupInFront || FreeRoom.IsCelebrating);
+        while (popupQueueManager.IsPopupInFront || uiManager.IsInputBlocked || FreeRoom.IsCelebrating);
         lift.Order = PiggyCoinShower.Order;
         Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, CurrentState.IconImage.Transform));
         levelResourceManager.CollectedInLevelPiggyCoins = 0;

@@ -40,6 +40,8 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
                 )
                 .Ribboned("blue")
                 .OnTap(Resume)
+                // In the middle, a list of 13 or more perks would reach up to the wallet.
+                .Pin(Anchor.Center, y: -45)
         );
 
     public override void Sample() => progress.Sample();

@@ -9,12 +9,19 @@ sealed class TinyMessageItem : View
 
     Tween closeTween;
 
+    public string? Topic { get; private set; }
+
     protected override Element Sketch() => Toast(text = Text()).Also(it => it.Object.Add<Adornment>());
 
-    public void Say(string message) => text.Text = message;
+    public void Say(string message, string? topic = null)
+    {
+        text.Text = message;
+        Topic = topic;
+    }
 
     public void Appear(float duration)
     {
+        closeTween.Kill();
         this.Arrive();
         closeTween = Tween.After(duration, () => this.Leave()).OnRealTime();
     }

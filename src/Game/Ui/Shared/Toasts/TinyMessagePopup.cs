@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared.Toasts;
 
-/// <summary>Holds the toasts. It stays open from the first one on, and takes no taps.</summary>
+/// <summary>Holds the toasts. It stays open from the first toast on, and takes no taps.</summary>
 [OnLayer(ScreenLayer.Overlay, order: 100, LoadOnDemand = true)]
 public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 {
@@ -18,18 +18,18 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
 
-    /// <summary>Toasts are never merged. One that follows the last request too soon waits out the rest of the delay.</summary>
-    internal void ShowMessage(string message, float duration)
+    /// <summary>A toast that follows the last request too soon waits out the rest of the delay.</summary>
+    internal void ShowMessage(string message, float duration, string? topic = null)
     {
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;
         lastShowTime = Time.RealNow;
         if (wait < 0)
-            Show(message, duration);
+            Show(message, duration, topic);
         else
-            Tween.After((float)wait, () => Show(message, duration)).OnRealTime().Tag(this).TiedTo(Object);
+            Tween.After((float)wait, () => Show(message, duration, topic)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
-    /// <summary>Takes the toasts away that are shown, since something else has come up under them.</summary>
+    /// <summary>Lets the toasts on the screen leave early, since something has opened under them.</summary>
     internal void MakeWay()
     {
         foreach (var toast in container.Rows.Where(row => row.IsShown))
@@ -54,14 +54,14 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         container.Clear();
     }
 
-    /// <summary>The first one finds a free place, and the next ones come below it.</summary>
-    void Show(string message, float duration)
+    /// <summary>The first toast finds a free place, and the next ones come below it.</summary>
+    void Show(string message, float duration, string? topic)
     {
         bool isAlone = !container.Rows.Any(row => row.IsShown);
         if (isAlone)
             container.Clear();
-        var toast = container.Add();
-        toast.Say(message);
+        var toast = container.Rows.FirstOrDefault(row => row.IsShown && topic is not null && row.Topic == topic) ?? container.Add();
+        toast.Say(message, topic);
         if (isAlone)
             FindRoom();
         toast.Appear(duration);
