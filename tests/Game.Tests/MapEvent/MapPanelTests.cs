@@ -141,19 +141,31 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Theory]
-    [InlineData(4)]
-    [InlineData(25)]
-    public void A_double_click_on_an_arrow_opens_the_panel_of_the_place_that_it_points_to(int frames)
+    [InlineData(0.15f, 4)]
+    [InlineData(0.15f, 25)]
+    [InlineData(0.45f, 4)]
+    public void A_double_click_on_an_arrow_opens_the_panel_of_the_place_that_it_points_to(float seconds, int frames)
     {
         var arrow = JoinAwayFromHome();
         var (place, camp) = (arrow.Position, arrow.NodeView.Id);
         TapOn(place);
-        Driver.Wait(0.15f);
+        Driver.Wait(seconds);
         TapOn(place, frames);
         Driver.Wait(1);
 
         Driver.Tap("MarchButton");
         Assert.DoesNotContain(camp, State.BattleMissions.Keys);
+    }
+
+    [Fact]
+    public void A_search_finds_a_camp_also_while_the_map_is_still_zooming_out()
+    {
+        JoinAwayFromHome();
+        InputQueue.Wheel(-9);
+        Driver.Step();
+        Driver.Tap("SearchButton");
+        Driver.Wait(1.5f);
+        Assert.True(Map.MapPanel.Get<MapBattleStartPanel>().IsOpened);
     }
 
     [Fact]
@@ -169,6 +181,18 @@ public sealed class MapPanelTests : MapTest
         InputQueue.Move(arrow + new Vector2(0, 250));
         Driver.Step(2);
         Assert.Equal(0, Vector3.Distance(under, Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position)), tolerance: 1);
+    }
+
+    [Fact]
+    public void The_map_stays_under_the_finger_that_holds_it_while_a_panel_opens()
+    {
+        var tower = JoinBelowTower();
+        InputQueue.Press(new(540, 700));
+        Driver.Step(2);
+        var under = Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position);
+        Map.OnNodeViewClicked(tower);
+        Driver.Wait(0.5f);
+        Assert.Equal(0, Vector3.Distance(under, Game.Get<MapCameraController>().ScreenPositionToMapPoint(Input.Position)), tolerance: 0.1f);
     }
 
     [Fact]

@@ -29,13 +29,13 @@ public sealed class MapCameraController : Component
     float zoom;
     float? wheelZoom;
 
-    /// <summary>The player turns the wheel or pinches. What the wheel has begun may settle later.</summary>
+    /// <summary>The player is turning the wheel or pinching. False again while the zoom still settles afterwards.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>The gesture that is under way may still end in a tap.</summary>
     internal bool IsAllowedToClickByCamera { get; private set; } = true;
 
-    /// <summary>While a popup lies over the map, the map stands still.</summary>
+    /// <summary>A popup covers the map, so the player can neither drag nor zoom it.</summary>
     internal bool IsHeld { get; set; }
 
     public float ZoomCurrent
@@ -50,7 +50,7 @@ public sealed class MapCameraController : Component
 
     MapCameraSettings Settings => mapCameraSettings;
 
-    /// <summary>The pointer has not moved on since it sent the camera to a place.</summary>
+    /// <summary>The pointer is still close to where it was when the camera's glide began.</summary>
     bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
     /// <summary>The first time, the zoom is that of the settings; later it is where the player left it.</summary>
@@ -76,11 +76,11 @@ public sealed class MapCameraController : Component
         EndDrag();
     }
 
-    /// <summary>Glides there, or jumps when the duration is 0. A drag ends the glide and drops its callback.</summary>
+    /// <summary>Glides there, or jumps when the duration is 0. A drag or the wheel ends the glide and drops its callback.</summary>
     public void MoveToPosition(Vector3 mapPositionWorld, float duration, Action? callback = null)
     {
         velocity = default;
-        glide = duration > 0 ? new(Clamped(mapPositionWorld), duration, callback, Input.Position, Time.RealNow) : null;
+        glide = duration > 0 ? new(mapPositionWorld, duration, callback, Input.Position, Time.RealNow) : null;
         if (glide is not null)
             return;
         lookAt = mapPositionWorld;
@@ -147,21 +147,23 @@ public sealed class MapCameraController : Component
 
     void Drag()
     {
-        // The second tap of a double click is not meant for what has glided under it. Once it moves away it is a drag.
-        if (Input.WentDown && IsWhereGlideBegan && Time.RealNow - glide!.AskedAt <= Motions.ReactionSeconds)
+        // The second tap of a double click is not meant for what has glided under it. If the finger then moves away, it is a drag.
+        if (
+            Input.WentDown
+            && IsWhereGlideBegan
+            && (glide!.Callback is not null || Time.RealNow - glide.ChangedAt <= Motions.ReactionSeconds)
+        )
             IsAllowedToClickByCamera = false;
         bool begins = IsAllowedToClickByCamera ? Input.WentDown : Input.IsHeld && dragStart is null && !IsWhereGlideBegan;
         if (begins && !IsHeld && !Input.IsOverInterface && !UiManagerExtensions.IsAnyOpenPending)
-        {
             dragStart = previousPointer = Input.Position;
-            glide = null;
-        }
         if (!Input.IsHeld || IsHeld)
             EndDrag();
 
         if (dragStart is { } start)
         {
             // What is under the finger stays under it.
+            glide = null;
             velocity =
                 (ScreenPositionToMapPoint(previousPointer) - ScreenPositionToMapPoint(Input.Position))
                 / Time.RealDelta
@@ -181,10 +183,13 @@ public sealed class MapCameraController : Component
 
     void GlideOn(Glide way)
     {
-        lookAt = Motion.Damp(lookAt, way.Target, ref velocity, way.Seconds, delta: Time.RealDelta);
-        if (way.Callback is null || Vector3.Distance(lookAt, way.Target) >= MinCameraNodeDistanceToInvokeCallback)
+        // The camera never reaches a target outside its limits, and the limits change while the zoom still settles.
+        var target = Clamped(way.Target);
+        lookAt = Motion.Damp(lookAt, target, ref velocity, way.Seconds, delta: Time.RealDelta);
+        // A finger that is still down could begin a drag, and a drag drops the callback.
+        if (way.Callback is null || Input.IsHeld || Vector3.Distance(lookAt, target) >= MinCameraNodeDistanceToInvokeCallback)
             return;
-        glide = way with { Callback = null };
+        glide = way with { Callback = null, ChangedAt = Time.RealNow };
         way.Callback();
     }
 
@@ -207,5 +212,6 @@ public sealed class MapCameraController : Component
         return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
-    sealed record Glide(Vector3 Target, float Seconds, Action? Callback, Vector2 AskedFrom, double AskedAt);
+    /// <param name="ChangedAt">When the glide began or, once its callback has run, when that was.</param>
+    sealed record Glide(Vector3 Target, float Seconds, Action? Callback, Vector2 AskedFrom, double ChangedAt);
 }
