@@ -153,7 +153,7 @@ abstract class TweenRun
     /// <summary>Shows a time within one cycle, from <see cref="Before"/> to <see cref="End"/>.</summary>
     protected abstract void Show(double time, bool loud, int laps);
 
-    /// <summary>Prepares the next cycle of a loop that starts over.</summary>
+    /// <summary>Prepares the next cycle, unless the loop goes back and forth.</summary>
     protected virtual void StartOver(int laps) { }
 
     protected float Eased(double time)

@@ -100,7 +100,7 @@ public sealed class RefundTests : RewardTest
         Assert.Equal(250, Coins);
     }
 
-    /// <summary>Raises items above a new limit, and returns what the next start owes for their levels.</summary>
+    /// <summary>Raises the weapon above a new limit, and returns what the next start owes for the levels above it.</summary>
     long OwnLevelsAboveLimit()
     {
         Upgrades.SetUpgrade(UpgradeType.DefenceBridgePower, 5, silent: true);

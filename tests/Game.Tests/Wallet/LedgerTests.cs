@@ -19,8 +19,7 @@ public sealed class LedgerTests
     {
         using var game = new TestGame().With<ServerConfig>(server => server.ServerFeatureEnabled = withCloud).Start();
         var dice = new QVSeededRandom(seed);
-        // The last entry is the current state. After a crash the game may be back at an earlier entry, but never in a state that was not
-        // there.
+        // The last entry is the current state. A crash may take the game back to an earlier entry, but to no other state.
         List<Books> sinceSave = [Read(game)];
 
         for (var move = 0; move < 250; move++)

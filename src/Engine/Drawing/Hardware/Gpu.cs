@@ -33,8 +33,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly Surround surround = new();
 
     /// <summary>
-    /// The texture has the size of the drawing. The sheet always has the size of the screen, so that a blur is equally wide in every
-    /// window.
+    /// The screen's picture. Its texture has the size of the current drawing. Its sheet always has the size of the screen, so that a blur
+    /// is equally wide in every window.
     /// </summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
 

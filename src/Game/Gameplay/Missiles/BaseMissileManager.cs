@@ -5,9 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>
-/// One element's missiles: their pool, damage and after-effect. If several perks set these, the one with the highest priority counts.
-/// </summary>
+/// <summary>One element's missiles. If several perks set the damage or the after-effect, the one with the highest priority counts.</summary>
 public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk) : IInitializable
 {
     [Inject]

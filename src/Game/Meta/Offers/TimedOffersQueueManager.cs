@@ -124,7 +124,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
         void OnAnswer(bool isBought, ProductReceivedInfo? product)
         {
-            // A refusal because the store is busy says nothing about the purchase that it is busy with.
+            // An offer that already waits for a payment keeps waiting when this request is refused.
             record.IsPendingPurchase &= wasPending && product is null;
             Save();
             onFinish?.Invoke(isBought);

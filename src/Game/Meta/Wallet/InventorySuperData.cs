@@ -30,7 +30,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
 
-    /// <summary>Power levels bought for one item add up under the deed of the first of them.</summary>
+    /// <summary>Levels bought of the same upgrade are added up as one deed, under the name of the first purchase.</summary>
     internal void Note(string deed, InventoryType type, SuperNumber amount)
     {
         if (deed.IndexOf(WalletShare.From, StringComparison.Ordinal) is >= 0 and var end)

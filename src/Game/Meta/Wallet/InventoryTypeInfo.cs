@@ -5,7 +5,7 @@ public sealed class InventoryTypeInfo
 {
     public InventoryType Type;
 
-    /// <summary>Tells the looks of one currency apart. It may be empty.</summary>
+    /// <summary>Names one of several looks of the same currency. It may be empty.</summary>
     public string ViewId = "";
 
     [Names(AssetKind.Sprite)]

@@ -102,7 +102,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     /// <summary>One currency of one wallet.</summary>
     readonly record struct Holding(SuperNumber Balance, List<PaidAmount> Paid)
     {
-        /// <summary>Adds what was bought only for the other wallet, as far as that wallet still holds it.</summary>
+        /// <summary>Adds the purchases that only the other wallet has received, up to the amount that is left there.</summary>
         public Holding WithPurchasesOf(Holding other)
         {
             var merged = this with { Paid = [.. Paid] };

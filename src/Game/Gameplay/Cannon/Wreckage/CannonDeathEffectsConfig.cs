@@ -9,7 +9,7 @@ public sealed class CannonDeathEffectsConfig : RemoteConfigs
     [ShortKey("B")]
     public CannonCriticalType Type;
 
-    /// <summary>Moves the offer's retry buttons out of the effect's way.</summary>
+    /// <summary>Moves the offer's retry button out of the effect's way.</summary>
     [ShortKey("C")]
     public float RetryButtonOffsetY;
 }

@@ -120,7 +120,7 @@ sealed class TwinsDroneController : Component, IDroneController
 
     void Hold(ISpawnObject spawned)
     {
-        // A spawn row with a delay may deliver the lightning only when the attack is over.
+        // If the spawn row has a delay, the lightning can arrive after the attack has ended.
         if (attackSoundId is null)
             spawnObjectsManager.DespawnObject(spawned);
         else

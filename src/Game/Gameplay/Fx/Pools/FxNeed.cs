@@ -7,7 +7,7 @@ public enum FxNeed
 {
     Always,
 
-    /// <summary>Not at the start: a drone or an ultimate asks for the effect, or it replaces another (<see cref="FxVariants"/>).</summary>
+    /// <summary>When a drone or an ultimate asks for the effect, or when it replaces another one (<see cref="FxVariants"/>).</summary>
     OnDemand,
     MapEvent,
     CannonHealth,

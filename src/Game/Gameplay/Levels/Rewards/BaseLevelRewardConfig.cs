@@ -18,7 +18,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("E"), Replace]
     public SerializableKeyValuePair<string, FromToLevel>[] DiamondsRewards = [];
 
-    /// <summary>The contents of the mode's chest, each under the condition for it.</summary>
+    /// <summary>What the mode's chest can hold. The key of an entry is the formula of its condition.</summary>
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 

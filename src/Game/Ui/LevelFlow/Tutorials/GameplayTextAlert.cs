@@ -63,7 +63,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
     protected override void OnClosing() => show.Kill();
 
-    /// <summary>Closes the alert before its time is up. A newer one may still take its place.</summary>
+    /// <summary>Closes the alert before its time is up, unless a new text appears while the old one is leaving.</summary>
     internal void Withdraw()
     {
         show.Kill();
