@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>One element's missiles. If several perks set the damage or the after-effect, the one with the highest priority counts.</summary>
+/// <summary>One element's missiles. If several perks set the damage or after-effect, the one with the highest priority counts.</summary>
 public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk) : IInitializable
 {
     [Inject]
