@@ -2,7 +2,7 @@ namespace Tumbrix.Ui.Kit;
 
 /// <summary>
 /// The standard animations of the interface. All but <c>Drift</c> run on real time. <c>Arrive</c>, <c>Leave</c>, <c>Bump</c> and
-/// <c>Pulse</c> scale the element, and each of them ends the one before it.
+/// <c>Pulse</c> scale the element. Starting one of them ends any other that is still running.
 /// </summary>
 public static class Motions
 {

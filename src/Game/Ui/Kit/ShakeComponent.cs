@@ -11,7 +11,7 @@ public class ShakeComponent : Component
     public float ShakeStrength = 25;
     public int ShakeVibration = 3;
 
-    /// <summary>How much the object swells: each time a random value from this range, with 0 for not at all.</summary>
+    /// <summary>How much the object swells. Each time, a random value from this range is used.</summary>
     public (float From, float To) Punch = (0.01f, 0.2f);
     public int PunchVibration = 2;
 

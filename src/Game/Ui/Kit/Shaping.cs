@@ -34,7 +34,7 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>The children of a row become equally high, those of a column equally wide, those of a stack both.</summary>
+        /// <summary>Makes the children equally high in a row, equally wide in a column, and both in a stack.</summary>
         public T Even() => element.Also(it => it.ChildLayout.StretchesChildren = true);
 
         /// <summary>Lets a grid take fewer columns where that makes its rows more equal.</summary>

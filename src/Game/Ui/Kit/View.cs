@@ -15,7 +15,7 @@ public abstract class View : Element
     /// <summary>Prepares the view for the gallery: first what its owner in the game would do, then <see cref="Sample"/>.</summary>
     public virtual void Exhibit() => Sample();
 
-    /// <summary>Runs once, before the services are injected: it only builds, and binds fields by assigning them.</summary>
+    /// <summary>Builds the view's elements and assigns them to fields. This runs once, before the services are injected.</summary>
     protected abstract Element Sketch();
 
     internal void Build()

@@ -32,7 +32,8 @@ public class RewardButton : View
     ];
 
     /// <summary>
-    /// The states to which <see cref="Insufficient"/> is added while the player can't pay the price, if the button has a look for that.
+    /// The states to which <see cref="Insufficient"/> is added when the player can't pay the price, if the button has a look for the
+    /// combined state.
     /// </summary>
     public HashSet<RewardButtonState> InsufficientStates = [Coin, Diamond];
 
@@ -127,7 +128,7 @@ public class RewardButton : View
         SetState(Diamond, InventoryType.Diamond, 50);
     }
 
-    /// <summary>A state that the button has no look for is ignored.</summary>
+    /// <summary>Does nothing if the button has no look for the state.</summary>
     public virtual void SetState(RewardButtonState state)
     {
         if (!stateVisuals.ContainsKey(state))
@@ -137,7 +138,7 @@ public class RewardButton : View
         RefreshView();
     }
 
-    // The price comes first: the old one must not make the new state insufficient.
+    // The price is set first, because the old price could make the new state insufficient.
     public void SetState(RewardButtonState state, IEnumerable<KeyValuePair<InventoryType, SuperNumber>>? newPrice)
     {
         SetPrice(newPrice);

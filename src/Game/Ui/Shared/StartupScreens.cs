@@ -18,7 +18,7 @@ static class StartupScreens
         foreach (var screen in runtimeSettings.Screens.Where(screen => Passes(screen, typeof(IWarmedAtStart), nameof(IsWarmed))))
         {
             await Wait.Frame.AsTask(token);
-            // A template is code: running it once has it compiled before the player waits for it.
+            // A template is code. Running it once compiles the code, so that the player doesn't have to wait for that later.
             Guard.Run(() => screen.Template.Original.Object.Destroy());
         }
     }

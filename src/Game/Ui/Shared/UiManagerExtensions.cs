@@ -15,7 +15,7 @@ public static class UiManagerExtensions
             OpenDropped = null;
         };
 
-    /// <summary>Raised when a screen should open while it is closing. It gets the properties, but still closes.</summary>
+    /// <summary>Raised when a screen is asked to open while it is closing. The screen gets the new properties, but still closes.</summary>
     internal static event Action<UIScreenBase>? OpenDropped;
 
     public static bool IsAnyOpenPending => pendingOpens.Count > 0;

@@ -22,7 +22,9 @@ public static class Pictures
     /// <summary>Slowly turning rays of light, which take no room. Put them first in a stack, behind a prize.</summary>
     public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning();
 
-    /// <summary>The same rays in one colour. Use them on light panels, on which the white tips of the golden rays can't be seen.</summary>
+    /// <summary>
+    /// Slowly turning rays in one colour. Use them on light panels, where the white tips of the golden rays can't be seen.
+    /// </summary>
     public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning();
 
     /// <summary>Faint purple rays behind the content of a popup that has no panel.</summary>

@@ -11,7 +11,7 @@ public sealed class Repeat<TRow> : Element
 
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel> show) => Fill(models, (row, model, _) => show(row, model));
 
-    /// <summary>Does the same, and also passes the index of each model.</summary>
+    /// <summary>Shows one row for each model. The <paramref name="show"/> callback also gets the index of the model.</summary>
     public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel, int> show)
     {
         int count = 0;

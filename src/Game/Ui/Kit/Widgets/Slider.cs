@@ -20,7 +20,7 @@ public sealed class Slider : Widget
             .High(Sizes.Target);
     }
 
-    /// <summary>Called for the player's changes only, not for <see cref="Show"/>.</summary>
+    /// <summary>Calls back when the player changes the value, but not when <see cref="Show"/> does.</summary>
     public Slider OnChange(Action<float> changed) => this.Also(it => it.slidable.Changed += changed);
 
     public Slider OnLetGo(Action released) => this.Also(it => it.slidable.Released += released);

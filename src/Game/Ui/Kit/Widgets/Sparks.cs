@@ -9,7 +9,7 @@ public sealed class Sparks : Widget
 
     protected override Element Sketch() => Stack().Also(it => stars = it.Object.Add<Particles>(Stars));
 
-    /// <summary>Throws some stars. Those of an earlier throw keep flying.</summary>
+    /// <summary>Throws some stars. Stars from an earlier throw keep flying.</summary>
     public void Throw() => stars.Emit(StarsAThrow);
 
     static void Stars(Particles fx)

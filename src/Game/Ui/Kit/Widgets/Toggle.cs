@@ -20,7 +20,7 @@ public sealed class Toggle : Widget
             .Sized(160, Sizes.Target);
     }
 
-    /// <summary>Called for the player's changes only, not for <see cref="Show"/>.</summary>
+    /// <summary>Calls back when the player changes the value, but not when <see cref="Show"/> does.</summary>
     public Toggle OnChange(Action<bool> changed) => this.Also(it => it.checkable.Changed += changed);
 
     public Toggle Show(bool isOn)

@@ -29,7 +29,7 @@ abstract class DefeatScreen : GameScreen
 
     bool isLeaving;
 
-    // On snake and block levels the screen opens at the moment of the hit, and must let the player see that first.
+    // On snake and block levels the game opens this screen without a delay, so the transition has to wait for a moment.
     protected internal override UITransition? Transition
     {
         get

@@ -4,7 +4,8 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>
-/// The ability's gauge as a bar. When it is full, a spark flies to it from the cannon, and then it shows that it is charged.
+/// The ability's gauge as a bar. When the bar is full, a spark flies from the cannon to the bar, which then shows that the ability is
+/// charged.
 /// </summary>
 [Unused("the AbilityChargeViewNew is shown")]
 sealed class AbilityChargeView : AbilityGauge

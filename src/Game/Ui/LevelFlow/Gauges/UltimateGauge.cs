@@ -29,7 +29,7 @@ abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
             ShowCharged();
     }
 
-    /// <summary>Whether to show the gauge as charged. Called at every change of the charge.</summary>
+    /// <summary>Whether to show the gauge as charged. Called whenever <see cref="SetProgress"/> has set the fill.</summary>
     protected abstract bool IsReady(UltimateCharge charge);
 
     protected override void Listen(Subscriptions subscriptions)

@@ -12,7 +12,7 @@ public sealed class LevelIntroPanelBaseScreenProperties : GameScreenProperties
     public bool IsMaxTier;
     public int WeaponId;
 
-    /// <summary>The picture of the weapon in its current skin; null if it has none.</summary>
+    /// <summary>The picture of the weapon in its current skin; null if there is no such picture.</summary>
     public string? Livery;
     public LevelType LevelType = LevelType.Default;
 

@@ -150,7 +150,7 @@ public sealed class LogoPanelNew : GameScreen
 
     protected override void OnUpdate()
     {
-        // The banner's layer lies above the pages of the other tabs, so it has to be hidden there.
+        // The banner's layer lies above the pages of the other tabs, so the banner has to be hidden there.
         CanvasGroup.Alpha = UIManager.GetScreen<StorePanel>()?.IsPageShown == true || UIManager.IsVisible<LeagueMenuTabPopup>() ? 0 : 1;
         if (onFinishCallback is not null && Input.WentDown && Time.Frame > startFrame)
             OnFinishAnim();
@@ -202,7 +202,7 @@ public sealed class LogoPanelNew : GameScreen
         flight = Tween.Value(0, 1, FlightSeconds, part => Fly(from, part)).Ease(Ease.OutCubic).OnRealTime().Late().TiedTo(Object);
     }
 
-    // The goal is looked up at every step, because the HUD slides in and the camera moves meanwhile.
+    // The goal is looked up at every step, because the HUD slides in meanwhile.
     void Fly(Vector3 from, float part)
     {
         var goal = levelTypeIcon.Transform.Parent!.PointToLocal(inventoryHudController.ScoreTransform.Position);

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Asks for the swipe that starts a level, with a hand that shows how.</summary>
+/// <summary>Asks the player to press and swipe, with a hand that shows how. The press starts the level.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
 public class SwipeToStartPanel : GameScreen, IWarmedAtStart
 {
@@ -14,6 +14,6 @@ public class SwipeToStartPanel : GameScreen, IWarmedAtStart
     protected override void OnOpening() => prompt.FadeIn();
 }
 
-/// <summary>The same prompt, after the cut scene of the first start.</summary>
+/// <summary>The prompt that is shown after the cut scene of the first start.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
 public sealed class SwipeToStartPanelNew : SwipeToStartPanel;

@@ -2,7 +2,10 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>An arrow that bounces above a ball and follows it. Where it would cover another ball it changes sides.</summary>
+/// <summary>
+/// An arrow that bounces above a ball and follows the ball. If the arrow would cover another ball, it moves to a free side, if there is
+/// one.
+/// </summary>
 sealed class ArrowIndicator : Component
 {
     const float AppearDuration = 0.5f;

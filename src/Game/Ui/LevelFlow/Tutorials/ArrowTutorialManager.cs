@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Snake;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Points at the first bubbles, which carry drops, on the snake and block levels that ask for it.</summary>
+/// <summary>Points at the first bubbles, which carry drops, while snake and block levels are new to the player.</summary>
 public sealed class ArrowTutorialManager : IInitializable, IDisposable
 {
     const int MostArrows = 3;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Rings and a tapping hand over a button, which they follow. Taps reach the button.</summary>
+/// <summary>Rings and a hand that stay over a button and invite a tap. Taps reach the button.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
 public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperties>
 {

@@ -13,7 +13,9 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>Whether all cannons are safe during this time and look like ghosts. If not, only the main cannon is safe.</summary>
+    /// <summary>
+    /// Whether all cannons are safe during the <see cref="GhostDuration"/> and look like ghosts. If not, only the main cannon is safe.
+    /// </summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 

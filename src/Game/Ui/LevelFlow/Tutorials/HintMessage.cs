@@ -35,7 +35,9 @@ public sealed class HintMessage : LiveView
         Show(text, flip, showDelay, hideDelay, onHidden);
     }
 
-    /// <summary>Shows a hint until the player taps outside it. After a tap on the hint itself, its owner has to hide it.</summary>
+    /// <summary>
+    /// Shows a hint until the player taps outside it. After a tap on the hint itself, the code that showed the hint has to hide it.
+    /// </summary>
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
         Show(text, flip, showDelay, hideDelay: null, onHidden);

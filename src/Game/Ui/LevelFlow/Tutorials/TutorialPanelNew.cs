@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Asks for the first upgrade. Nothing in the game opens this panel at present.</summary>
+/// <summary>Asks for the first upgrade. At present, the game never starts the tutorial that opens this panel.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
 public sealed class TutorialPanelNew : GameScreen
 {

@@ -50,7 +50,7 @@ sealed class VictoryBanner : View
         title.Arrive();
         infoRibbon.Arrive(2 * Motions.Stagger);
         show = Tween.Sequence().OnRealTime().TiedTo(Object);
-        // Each star sounds a whole tone higher.
+        // Each star sounds a whole tone higher than the star before.
         foreach (var (turn, star) in stars.Index())
             Pop(star, FirstStarAt + turn * StarToStar, pitch: MathF.Pow(2, turn / 6f));
     }

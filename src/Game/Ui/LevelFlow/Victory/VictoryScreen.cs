@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The base of both screens of a won level, with confetti, the banner and the bar. Except after a battle on the map, the menu appears
-/// around these screens, its banner replaces theirs, and its start button leads on.
+/// The base of both screens of a won level, with confetti, a banner and a progress bar. Except after a battle on the map, the menu then
+/// appears around the screen. The menu's banner replaces the screen's banner, and the start button leads on.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {
@@ -73,7 +73,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         progress.Sample();
     }
 
-    /// <summary>For sketches: the bar, which each screen puts in its place.</summary>
+    /// <summary>For sketches: makes the progress bar. Each screen decides where the bar stands.</summary>
     protected Element Progress() => progress = Insert<VictoryProgress>();
 
     /// <summary>The whole sketch, with a screen's own parts below the banner.</summary>

@@ -32,7 +32,7 @@ sealed class AccountProgressView : View
         return this;
     }
 
-    /// <summary>Makes the save that is safer to keep stand out: its level is large, its button is green, and it comes first.</summary>
+    /// <summary>Makes the recommended save stand out: its level is large, its button is green, and it comes first.</summary>
     public void Recommend(bool isFurther)
     {
         level.InPoints(isFurther ? 72 : 48);

@@ -5,7 +5,8 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>
-/// Lets the player choose between this device's progress and that of the account he signs in to. Any other way out cancels.
+/// Lets the player choose between this device's progress and the progress of the account that he signs in to. Closing the popup without a
+/// choice cancels the sign-in.
 /// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupProperties>

@@ -7,8 +7,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>
-/// Multiplies a level's loot for a video, by the segment on which the player stops the arrow. It pays the whole result on top of the loot
-/// that is already in the wallet, but of piggy coins only the increase. A press speeds up the animation that follows.
+/// In return for a video, multiplies a level's loot by the number on which the player stops the arrow. The whole result is added to the
+/// wallet, which already holds the loot. For piggy coins, only the increase is added. A press speeds up the animation that follows.
 /// </summary>
 public sealed class SpinnerWidget : View
 {

@@ -3,14 +3,14 @@ using Tumbrix.Ui.LevelFlow.Victory;
 namespace Tumbrix.Ui.Shared.Nesting;
 
 /// <summary>
-/// Knows what an <see cref="Adornment"/> may not cover at this moment: controls, prizes and, where there is a choice, words.
+/// Knows what an <see cref="Adornment"/> may not cover now: controls and prizes, and also texts if there is room elsewhere.
 /// </summary>
 public sealed class FreeRoom
 {
     /// <summary>In square units. Anything larger that takes taps is a background and not a control.</summary>
     const float LargestControl = 260_000;
 
-    /// <summary>Corners are round, so two boxes may overlap by this much without touching.</summary>
+    /// <summary>Things have round corners, so their boxes can overlap by this much before the things themselves touch.</summary>
     const float Corner = 14;
 
     /// <summary>How far the outline of a title extends beyond its box.</summary>
@@ -92,12 +92,12 @@ public sealed class FreeRoom
     public Rect? PlaceAt(Vector2 point) =>
         taken.Concat(words).Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
 
-    /// <summary>How much area of controls and prizes a place would cover, and how much of texts, which matter less.</summary>
+    /// <summary>The area of controls and prizes that a place would cover, and the area of texts, which matter less.</summary>
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>
-    /// Tries the place's own height and those from <paramref name="lowest"/> to <paramref name="highest"/>, and returns the place where it
-    /// covers the least. Among equally good heights, the nearest one is taken.
+    /// Tries the height of <paramref name="wish"/> and heights from <paramref name="lowest"/> to <paramref name="highest"/>, and returns
+    /// the place that covers the least. If several places are equally good, the one nearest to the wish is returned.
     /// </summary>
     /// <param name="sparesWords">Whether to avoid all texts, or only the titles that no other screen covers.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)

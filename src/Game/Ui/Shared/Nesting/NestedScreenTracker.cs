@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
 /// <summary>
-/// Makes a nested popup a child of the screen to which it belongs, closes it with that screen, and then returns it to its layer.
+/// Makes a nested popup a child of the screen to which it belongs. When that screen closes, the popup closes too and returns to its own
+/// layer.
 /// </summary>
 public sealed class NestedScreenTracker : IInitializable, IDisposable
 {

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>
-/// A bar from this level's number to the next one's. If one of them is a boss level, the boss's picture replaces the number.
+/// A bar between the numbers of this level and the next level. A boss level shows the boss's picture in place of its number.
 /// </summary>
 public sealed class LevelProgressView : LiveView
 {

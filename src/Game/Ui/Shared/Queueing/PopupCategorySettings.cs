@@ -6,7 +6,7 @@ public sealed class PopupCategorySettings
     [ShortKey("A")]
     public string Id = "";
 
-    /// <summary>Of the popups that join the queue together, those with a lower number come first.</summary>
+    /// <summary>When several popups join the queue together, the popup with the lowest number comes first.</summary>
     [ShortKey("B")]
     public int Priority;
 

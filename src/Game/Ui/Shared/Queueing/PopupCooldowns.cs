@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>Keeps in the save when the queue last opened each popup.</summary>
+/// <summary>Saves the time at which the queue last opened each popup.</summary>
 sealed class PopupCooldowns(PlayerDataManager playerDataManager, TimeManager timeManager)
 {
     List<PopupData> Popups => playerDataManager.Get<PopupQueueData>().Popups;

@@ -10,9 +10,7 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
-    /// <summary>
-    /// New categories go into the configuration file. The rows here are only used if a remote item has no list of its own.
-    /// </summary>
+    /// <summary>New categories go into the configuration file. A remote item without a list of its own gets the rows here.</summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

@@ -65,7 +65,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         subscriptions.Clear();
     }
 
-    /// <param name="manualOpenOnly">Whether only its feature can queue the popup. This is possible even while the popup is open.</param>
+    /// <param name="manualOpenOnly">If true, only the feature itself queues the popup. It may do so even while the popup is open.</param>
     public void RegisterPopup<T>(string categoryId, Func<bool> canOpen, Action? customOpenMethod = null, bool manualOpenOnly = false)
         where T : UIScreenBase
     {
@@ -90,7 +90,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
 
     /// <summary>
-    /// Adds a popup whose backend has answered only after the popups for the launch were chosen, if they have left a place free.
+    /// Adds the popup to the queue if the limit for the launch isn't reached yet. This is for a feature whose backend answers late.
     /// </summary>
     public void TryAddPopupToLaunchQueue<T>()
         where T : UIScreenBase => Queue.JoinLaunch(new(typeof(T), null));

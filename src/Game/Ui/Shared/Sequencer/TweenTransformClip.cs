@@ -9,7 +9,9 @@ public abstract class TweenTransformClip : TweenClip
     /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>
     public Vector3? Start;
 
-    /// <summary>Without a finish, the clip takes the value that <see cref="FinishAt"/>, or else the target, has when it is built.</summary>
+    /// <summary>
+    /// Without a finish, the clip ends at the value that <see cref="FinishAt"/>, or else the target, has when the clip is built.
+    /// </summary>
     public Vector3? Finish;
     public Transform? FinishAt;
 

@@ -18,7 +18,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
 
-    /// <summary>A toast that follows the last request too soon waits out the rest of the delay.</summary>
+    /// <summary>If a toast is requested too soon after the last one, it appears after a short delay.</summary>
     internal void ShowMessage(string message, float duration, string? topic = null)
     {
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;

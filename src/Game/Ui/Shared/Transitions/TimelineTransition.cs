@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
-/// <summary>One timeline for both ways: up to <see cref="PauseTimestamp"/> it opens the screen, the rest closes it.</summary>
+/// <summary>Plays one timeline: the part up to <see cref="PauseTimestamp"/> opens the screen, and the rest closes the screen.</summary>
 [Unused("no screen opens with it")]
 sealed class TimelineTransition : UITransition
 {

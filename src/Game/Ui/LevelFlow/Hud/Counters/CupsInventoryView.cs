@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The league's cups. The number is only shortened from 100,000 on.</summary>
+/// <summary>The league's cups. The number is shortened only from 100,000 on.</summary>
 [Unused("no screen has one")]
 sealed class CupsInventoryView() : CountableResourceInventoryView(InventoryType.Cup, InventoryHudType.None, "currency/cup")
 {

@@ -4,7 +4,9 @@ using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The level's progress with the score on it, behind the icon of the level's type and its number.</summary>
+/// <summary>
+/// The bar of the level's progress, with the score on it. The icon of the level's type and the level's number are at the left end.
+/// </summary>
 sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
 {
     public const float IconSize = 104;
