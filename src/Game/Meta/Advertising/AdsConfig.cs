@@ -7,7 +7,7 @@ public sealed class AdsConfig : RemoteConfigs
     [ShortKey("A")]
     public int FSTimeout = 80;
 
-    /// <summary>A rewarded video or a ticket restarts the cooldown.</summary>
+    /// <summary>Whether a rewarded video or a ticket restarts the cooldown.</summary>
     [ShortKey("B")]
     public bool SetFSTimeoutAfterRV = true;
 
@@ -48,7 +48,7 @@ public sealed class AdsConfig : RemoteConfigs
     public override string MinVersion => "1.0.0.0";
 
     /// <summary>
-    /// The matching segment that begins at the highest level. Of two that begin at the same level, the later in the list applies.
+    /// The matching segment that begins at the highest level. If two segments begin at the same level, the later one in the list applies.
     /// </summary>
     internal FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
         FSSegments

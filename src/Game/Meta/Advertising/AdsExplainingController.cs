@@ -45,7 +45,7 @@ class AdsExplainingController : IInitializable
 
     /// <summary>
     /// True if the popup opens now; <paramref name="onAnswered"/> is then called once with whether the player agreed.
-    /// If it can't open yet, it opens later in the menu, without the callback.
+    /// If the popup can't open yet, it opens later in the menu, without the callback.
     /// </summary>
     public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered)
     {

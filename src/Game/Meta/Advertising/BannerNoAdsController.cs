@@ -60,7 +60,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
 
     PurchaseConfig Config => remoteConfigsManager.PurchaseConfig;
 
-    /// <summary>The height of the offer: the banner's height plus the extra whose aspect ratio is nearest to the screen's.</summary>
+    /// <summary>The offer's distance from the screen's bottom: the banner's height plus the extra for the nearest aspect ratio.</summary>
     internal static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
         BannerHeight + extras.OrderBy(extra => Math.Abs(extra.Key - aspectRatio)).Select(extra => extra.Value).FirstOrDefault();
 

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The chest that a boss leaves. Its formulas see the number of the level after the boss's.</summary>
+/// <summary>The chest that a boss leaves. In its formulas, the level number is that of the next level.</summary>
 public sealed class BossChestConfig : RemoteConfigs
 {
     [ShortKey("_R"), Replace]

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The chest that is free after a wait. The menu offers it only while the shop sells no shards.</summary>
+/// <summary>The chest that is free after a wait. The menu offers it only if the shop's daily shards are switched off.</summary>
 public sealed class FreeChestConfig : RemoteConfigs
 {
     [ShortKey("A"), NotRead]
@@ -18,7 +18,7 @@ public sealed class FreeChestConfig : RemoteConfigs
     [ShortKey("D")]
     public int UnlockAtLevel = 6;
 
-    /// <summary>How many more chests are offered for a video after one was opened, for every kind of chest that has a second one.</summary>
+    /// <summary>How many more chests a popup offers for videos after the first. Some kinds of chests never offer more.</summary>
     [ShortKey("E")]
     public int MaxBonusChests = 1;
 

@@ -96,7 +96,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("T")]
     public float BonusCoinsMultiplier = 2;
 
-    /// <summary>The share of its health that a boss loses between two drops of coins.</summary>
+    /// <summary>The share of a boss's health that is lost between two drops of coins.</summary>
     [ShortKey("AA")]
     public float BossCoinDropFrequency = 0.1f;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Whether the coins have been converted to the current economy.</summary>
+/// <summary>Whether the coins were checked for the current economy and, if necessary, converted.</summary>
 public sealed class EconomyConversionData : ISavedRecord
 {
     /// <summary>An earlier conversion, which is no longer read.</summary>

@@ -110,7 +110,7 @@ public sealed class EconomyManager
         var newPrice = upgradeManager.GetUpgradeCost(UpgradeType.FireSpeed);
         bool converts = IsFromOldEconomy(balance, checkCoinUpgrade) && oldPrice > 0 && oldPrice >= newPrice;
 
-        // The decision is noted first, so that no save can hold a converted balance without it.
+        // The decision is noted first, so that no save can hold a converted balance without this note.
         SaveEconomyConversionData(showNewRules: converts);
         if (!converts)
             return;

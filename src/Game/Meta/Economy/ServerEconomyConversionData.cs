@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Whether the account's coins were converted to the new economy, which must not happen twice.</summary>
+/// <summary>Whether the account's coins were checked for the new economy. They must not be converted twice.</summary>
 public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConversionData, EconomyConversionData>
 {
     public bool IsConverted { get; set; }
@@ -16,8 +16,8 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
-        // The wallet is merged after this, and the one that changed last may win. A conversion that both devices have made must not count
-        // as a change, so this wallet gets back the time that it had before.
+        // The two wallets are merged after this, and the wallet that changed last may win. A conversion that both devices have made must
+        // not count as a change, so the wallet here gets back the time that it had before.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;

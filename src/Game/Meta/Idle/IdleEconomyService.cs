@@ -30,7 +30,7 @@ public sealed class IdleEconomyService
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>The earnings as last computed, which happens only while the popup is open.</summary>
+    /// <summary>The earnings when they were last computed. They are computed only while the popup is open.</summary>
     internal Currencies<SuperNumber> Reward { get; private set; } = new();
     internal int IdleSeconds { get; private set; }
     internal int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);

@@ -18,14 +18,14 @@ public sealed class IdleRewardConfig : RemoteConfigs
     [ShortKey("X")]
     public int MaxIdleSeconds = 43200;
 
-    /// <summary>A new player counts as away for this long.</summary>
+    /// <summary>A new player starts with the earnings of this many seconds.</summary>
     [ShortKey("I")]
     public int FirstRewardSeconds = 3600;
 
     [ShortKey("C")]
     public int MaxQuickEarningsPerDay = 2;
 
-    /// <summary>Quick earnings pay this much idle time.</summary>
+    /// <summary>Quick earnings pay what the player would earn in this many seconds of absence.</summary>
     [ShortKey("S")]
     public int SecondsForQuickReward = 14400;
 

@@ -28,7 +28,7 @@ sealed class TimedOfferAnalytics
 
     public void Purchased(TimedOfferInfo offer) => Send(offer, "purchased");
 
-    /// <summary>1 for the pack that unlocks an item, 2 to 5 for those that follow its tiers.</summary>
+    /// <summary>1 for the pack that unlocks an item, 2 to 5 for the packs for the item's next tiers, 0 for other products.</summary>
     static int ItemLevelOf(string productId)
     {
         int tierIndex = Math.Max(

@@ -61,7 +61,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     internal bool AnyActiveOfferOfType(TimedOfferType type) => RunningOf(type) is not null;
 
-    /// <summary>The trade event and a running endless offer take a slot each.</summary>
+    /// <summary>A running trade event takes one slot. One or two running endless offers take one more.</summary>
     internal bool AnyFreeOfferSlot()
     {
         int trade = tradeEventManager?.IsActive() == true ? 1 : 0;

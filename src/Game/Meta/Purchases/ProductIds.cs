@@ -35,7 +35,7 @@ public static class ProductIds
     public static readonly IReadOnlyList<string> TimedOfferShardsTierIds = Tiers(4, "timedoffer.defeat_tier");
     public static readonly IReadOnlyList<string> TimedOfferShardsSpectralTierIds = Tiers(4, "timedoffer.defeat_tier", "s");
 
-    /// <summary>Only for the tests. The game asks the saved offers which of them a payment belongs to.</summary>
+    /// <summary>Used only by the tests. The game finds the offer that was paid for among the saved offers.</summary>
     internal static readonly IReadOnlyList<string> TimedOfferIds =
     [
         TimedOfferPredefinedId,

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. Its days go by the local wall clock.</summary>
+/// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. The days go by the local clock.</summary>
 public abstract class QuestTrackersManagerBase
 {
     // No change of time zone moves the wall clock further than this. A day that lies even further ahead was drawn under a wrong clock.

@@ -48,7 +48,7 @@ public sealed class MasterQuestConfig
     [ShortKey("E")]
     public bool CanDuplicateBoosters = true;
 
-    /// <summary>The coins that stand in for boosters while those are locked.</summary>
+    /// <summary>The coins that replace the boosters while boosters are locked.</summary>
     [ShortKey("F")]
     public string BoosterCoinsFormula = "{clc}*0.25";
 

@@ -8,7 +8,7 @@ sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQues
     public MasterQuestData MasterQuest { get; set; } = new();
     public DataDictionary<QuestObjectiveType, StandardQuestData> StandardActiveQuestDatas { get; set; } = [];
 
-    /// <summary>The quests' timestamps are readings of the local clock already.</summary>
+    /// <summary>The quests' timestamps are in local time already, so they need no conversion.</summary>
     static DateTime Day(double timestamp) => timestamp.ToUtcDateTime().Date;
 
     protected override void Merge(DailyQuestsData local, ServerDailyQuestsData cloud, bool isMergeAccounts)

@@ -18,7 +18,7 @@ public sealed class StandardQuestConfig
     [ShortKey("F")]
     public LevelDependentField<long> ObjectiveTargetAmount = new();
 
-    /// <summary>Replaces <see cref="ObjectiveTargetAmount"/> if it has any step.</summary>
+    /// <summary>If this field has any step, it replaces <see cref="ObjectiveTargetAmount"/>.</summary>
     [ShortKey("G")]
     public LevelDependentField<string> ObjectiveTargetFormula = new();
 }

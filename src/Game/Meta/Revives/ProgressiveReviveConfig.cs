@@ -9,7 +9,9 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times as much.</summary>
+    /// <summary>
+    /// Diamonds for the first paid revive. Each further revive costs <see cref="CostMultiplier"/> times as much, up to a limit.
+    /// </summary>
     [ShortKey("C")]
     public int StartCost = 25;
 
@@ -35,7 +37,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("J")]
     public int FreeReviveCount = 1;
 
-    /// <summary>Seconds in which nothing harms the revived cannons.</summary>
+    /// <summary>Seconds during which the revived cannons can't be hit.</summary>
     [ShortKey("K")]
     public float GhostDuration = 5;
 
@@ -44,12 +46,12 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    /// <summary>What the next revive brings, if there were this many before it on the same level.</summary>
+    /// <summary>The bonuses of the next revive, after this many revives on the same level.</summary>
     public IReadOnlyList<DropData> RewardsAfter(int revives) =>
         ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
-/// <summary>The power-ups and bonuses of a revive that had at least <see cref="FromRevive"/> others before it on the same level.</summary>
+/// <summary>The power-ups and bonuses of a revive after at least <see cref="FromRevive"/> revives on the same level.</summary>
 public sealed class ReviveRewards
 {
     [ShortKey("A")]

@@ -84,7 +84,7 @@ public sealed class ItemSkinsHelper
     /// <summary>Skins have no names of their own.</summary>
     public string? GetSkinName(string skinId) => null;
 
-    /// <summary>Null for a skin without such a bonus.</summary>
+    /// <summary>Null for a skin without this kind of bonus.</summary>
     public SkinBonusInfo? GetPermanentBonusInfo(string skinId) =>
         Catalogue.Find(skinId)?.PermanentBonus is { IsNone: false } bonus
         && enumMappings.GetMapping(bonus.Type) is { } mapping

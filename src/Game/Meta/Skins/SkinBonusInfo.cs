@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>A skin's bonus as it is shown: an icon, "Damage" and "+3%".</summary>
+/// <summary>A skin's bonus as it is shown: an icon, a name such as "Damage" and a value such as "+3%".</summary>
 public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
 {
     /// <param name="fraction">0.1 is shown as 10.</param>

@@ -5,7 +5,8 @@ using static Tumbrix.Meta.Purchases.ProductIds;
 namespace Tumbrix.Meta.Store;
 
 /// <summary>
-/// Knows what the diamond packs hold and credits them. If bonuses are on, a pack has one until it is bought, and again after a reset date.
+/// Knows what the diamond packs hold and credits them. If bonuses are on, each pack has a bonus until it is bought. A reset date brings the
+/// bonuses back.
 /// </summary>
 public sealed class DiamondPacksManager : IInitializable
 {

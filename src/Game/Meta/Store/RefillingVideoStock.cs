@@ -22,7 +22,7 @@ public abstract class RefillingVideoStock : VideoStock
         UpdateTimer();
     }
 
-    /// <summary>Starts the countdown if one is due and none runs.</summary>
+    /// <summary>Starts the countdown if the stock is refilling and no countdown is running.</summary>
     public void UpdateTimer()
     {
         if (isTimerRunning || !IsRefilling)

@@ -5,12 +5,12 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The shop's silver and gold chest: what they cost and hold, and how often the silver one comes for a video.</summary>
 public sealed class StoreChestConfig : RemoteConfigs
 {
-    /// <summary>How many videos there can be; negative for no limit.</summary>
+    /// <summary>How many videos the player can watch before waiting for more; negative for no limit.</summary>
     [ShortKey("A")]
     [Within(-1)]
     public int AdsCount = 1;
 
-    /// <summary>Seconds until one video is back.</summary>
+    /// <summary>Seconds of waiting for one more video.</summary>
     [ShortKey("B")]
     public int AdsCooldown = 86400;
 

@@ -12,7 +12,7 @@ public sealed class StoreConfig : RemoteConfigs
     [ShortKey("C")]
     public bool ShowVuvarurBestValueBadge = true;
 
-    /// <summary>A section that is left out comes after these.</summary>
+    /// <summary>Sections that this list leaves out come after the listed ones.</summary>
     [ShortKey("D"), Replace]
     public ShopSection[] ShopSectionOrder =
     [

@@ -9,12 +9,12 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>The free packs until the first daily offers are drawn. From then on, each day's offers come with one.</summary>
+    /// <summary>The free packs of a new player, before the first daily offers. Each day's offers then come with one free pack.</summary>
     [ShortKey("B")]
     public int FreeCounts;
 
     /// <summary>
-    /// The videos until the first daily offers are drawn; negative for no limit. From then on, each day's offers come with one.
+    /// The videos of a new player, before the first daily offers; negative for no limit. Each day's offers then come with one video.
     /// </summary>
     [ShortKey("C")]
     [Within(-1)]

@@ -25,7 +25,7 @@ public abstract class VideoStock : IInitializable
     /// </summary>
     internal event Action? OnChanged;
 
-    /// <summary>The most videos that there can be; negative for no limit.</summary>
+    /// <summary>How many videos the full stock has; negative for no limit.</summary>
     public abstract int AdsCount { get; }
     public int AdsAvailableCount => Left;
     internal bool IsLimited => AdsCount >= 0;

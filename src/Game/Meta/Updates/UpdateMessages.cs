@@ -15,7 +15,7 @@ public enum UpdateCheckAction
 
 sealed record UpdateCheckRequest(UpdateCheckPlatform Platform, string CurrentVersion);
 
-/// <summary>The backend's verdict on this version. A reply that gives none locks nobody out.</summary>
+/// <summary>The backend's verdict on this version. A reply without a verdict locks nobody out.</summary>
 sealed class UpdateCheckResponse
 {
     public string UpdateUrl = "";

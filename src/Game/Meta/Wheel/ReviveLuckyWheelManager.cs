@@ -67,7 +67,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
         return slotIndex;
     }
 
-    /// <summary>Pays once for each spin. The caller has to request a free revive.</summary>
+    /// <summary>Pays once for each spin. If the prize includes a revive, the caller has to request that revive.</summary>
     internal void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
     {
         reward = GetRewardForSlot(slotIndex);

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Advertising.Screens;
 
-/// <summary>Says why there are adverts, and lets the player choose between them and the shop.</summary>
+/// <summary>Says why there are adverts, and lets the player choose between the adverts and the shop.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplainingPopupProperties>
 {

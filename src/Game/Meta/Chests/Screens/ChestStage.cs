@@ -12,7 +12,7 @@ sealed class ChestStage : View
     const float FlightSeconds = 1;
     const float FlightHeight = 360;
 
-    /// <summary>Any higher, the chest would start under the counters. The closer to this height it starts, the flatter it flies.</summary>
+    /// <summary>The highest start of a chest, below the counters. The higher a chest starts, the flatter it flies.</summary>
     const float HighestStart = 640;
 
     Element chestRoot = null!;

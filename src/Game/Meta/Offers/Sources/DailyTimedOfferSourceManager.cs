@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Offers a pack of currencies once a day, on the weekdays that have one.</summary>
+/// <summary>Offers a pack of currencies once a day, on the configured weekdays.</summary>
 sealed class DailyTimedOfferSourceManager : TimedOfferSourceManagerBase
 {
     const int OfferId = 0;

@@ -24,7 +24,7 @@ sealed class DealDamageQuestTracker(QuestSetup setup) : DestroyStandardQuestTrac
     protected override SuperNumber WorthOf(BallModel ball) => ball.OriginalValue;
 }
 
-/// <summary>Counts destroyed power-up balls. Those of the snake and of the falling blocks come by the dozen, and don't count.</summary>
+/// <summary>Counts destroyed power-up balls, but not in snake and falling-blocks levels, which have dozens of them.</summary>
 sealed class DestroyPowerBallsQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
     protected override SuperNumber WorthOf(BallModel ball) => ball.BallType == BallType.PowerUp && !LevelManager.Traits.IsFormation ? 1 : 0;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>Sells the smallest pack of diamonds that pays for a revive.</summary>
+/// <summary>Sells a pack of diamonds to a player who has too few for a revive.</summary>
 sealed class DiamondPackOffer : View
 {
     Picture packImage = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The offer of a revive without a panel: a few buttons that arrive in turn, of which the chosen one stays as the others go.</summary>
+/// <summary>The offer of a revive without a panel. Its buttons arrive one by one. When one is chosen, the others shrink away.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
 {
@@ -84,7 +84,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
             .Show(ReviveDesk.Cost, nameof(LevelRevivePopup), withBonus: false);
     }
 
-    // After a winning spin the button stays, because it counts as the chosen one when the screen closes.
+    // After a winning spin the wheel's button stays, because it counts as the chosen button when the screen closes.
     protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager.LastSpinReward.IsFreeRevive;
 
     void OnCharged(ChargeResult result)

@@ -11,7 +11,7 @@ public sealed class SecondChancePopupController
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <summary>The classic screen's name, as purchases and the shop know it.</summary>
+    /// <summary>The classic screen's name, which is reported with purchases.</summary>
     internal string TypeName => ClassicScreen.Name;
 
     Type ClassicScreen =>

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The button for a revive that costs a video, a ticket or nothing. It can be tapped once, and may have a time limit.</summary>
+/// <summary>The button for a revive that costs a video, a ticket or nothing. It may have a time limit.</summary>
 sealed class SecondChanceRVButton : RVButton
 {
     const float TimerSeconds = 5;

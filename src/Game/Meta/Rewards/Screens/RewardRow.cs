@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>A bundle as a row of reward widgets from the shared pool. A long one goes on in further rows.</summary>
+/// <summary>A bundle as a row of reward widgets from the shared pool. A long bundle takes several rows.</summary>
 public sealed class RewardRow : View
 {
     const int MostInRow = 5;

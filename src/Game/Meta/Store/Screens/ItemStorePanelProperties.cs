@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Opens the items tab at an item and a skin, or at none.</summary>
+/// <summary>The item and the skin that the items tab is asked to show. Both are optional.</summary>
 public sealed class ItemStorePanelProperties(NavBarTabType tabType, AItemConfig? selectedItem, string? selectedItemSkinId)
     : BaseStorePanelProperties(tabType)
 {

@@ -14,7 +14,7 @@ public sealed class RefillNote : LiveView
 
     public RefillNote AlignedLeft() => this.Also(_ => counter.Object.Parent!.Get<Element>()!.Align(Anchor.Left));
 
-    /// <summary>Call it before the note is first shown.</summary>
+    /// <summary>Call this method before the note is first shown.</summary>
     public void Follow(VideoStock followed) => stock = followed;
 
     public override void Sample()

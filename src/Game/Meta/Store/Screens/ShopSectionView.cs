@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A section of the shop. <see cref="ShopTabContent"/> finds every subclass by itself and orders them by <see cref="StoreConfig"/>.</summary>
+/// <summary>
+/// A section of the shop. <see cref="ShopTabContent"/> finds the subclasses by itself, and sorts them by <see cref="StoreConfig"/>.
+/// </summary>
 public abstract class ShopSectionView : View
 {
     public abstract ShopSection Section { get; }

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The screen behind the shop's and the items' tab of the navigation bar. It shows one page at a time, and none for other tabs.</summary>
+/// <summary>The screen behind the navigation bar's tabs for shop and items. It shows one page at a time, and none for other tabs.</summary>
 [OnLayer(ScreenLayer.Panels, order: 50)]
 public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 {

@@ -27,6 +27,6 @@ sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, 
     internal InventoryType InventoryType => inventoryType;
     internal DiamondTrade Trade => trade;
 
-    /// <summary>Called when the diamonds are paid and the shards are granted; what it changes is saved in the same write.</summary>
+    /// <summary>Called when the diamonds are paid and the shards are granted. The callback's changes are saved in the same write.</summary>
     internal Action? OnSucceed => onSucceed;
 }

@@ -9,7 +9,7 @@ sealed class StoreSubscriptionButton : View
     const float CellWidth = 150;
     const float ViewportWidth = 620;
 
-    /// <summary>How far from the viewport's ends a reward begins to fade, and how far from them it is invisible.</summary>
+    /// <summary>A reward fades between this distance from the viewport's ends and <see cref="GoneAt"/>, where it is invisible.</summary>
     const float FadeFrom = 100;
     const float GoneAt = 40;
 

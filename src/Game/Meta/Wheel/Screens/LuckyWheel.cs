@@ -101,7 +101,7 @@ sealed class LuckyWheel : View
             (_, _) => { }
         );
 
-    /// <summary>Revives are golden, and of two in a row the second is darker.</summary>
+    /// <summary>A slot with a revive is golden, and darker if the slot before it has a revive too.</summary>
     static Color ColorOf(IReadOnlyList<SlotReward> rewards, int index) =>
         !rewards[index].IsFreeRevive ? (index % 2 == 0 ? EvenColor : OddColor)
         : index > 0 && rewards[index - 1].IsFreeRevive ? SecondSpecialColor

@@ -24,7 +24,7 @@ public sealed class RewardsDescriptionTeasingNestedPopup : NestedPopup<RewardsSh
     }
 }
 
-/// <summary>The same bubble over the map.</summary>
+/// <summary>A bubble over the map that names a reward.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class RewardsMapDescriptionTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {

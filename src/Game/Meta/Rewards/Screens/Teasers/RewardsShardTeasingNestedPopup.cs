@@ -19,7 +19,7 @@ sealed class RewardsShardTeasingNestedPopup : NestedPopup<RewardsShardTeasingNes
     }
 }
 
-/// <summary>The same bubble over the map.</summary>
+/// <summary>A bubble over the map that tells which item a shard belongs to.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class RewardsMapShardTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {

@@ -21,7 +21,7 @@ public sealed class RewardsTeasingNestedPopup : NestedPopup<RewardsTeasingNested
     protected override void OnClosed() => rewards.Clear();
 }
 
-/// <summary>The same bubble over the map.</summary>
+/// <summary>A bubble over the map that lists rewards.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsMapTeasingNestedPopup : MapNestedPopup<RewardsMapTeasingNestedPopupProperties>
 {

@@ -27,7 +27,7 @@ public sealed class RewardsShardTeasingNestedPopupProperties(InventoryType inven
 {
     internal InventoryType InventoryType => inventoryType;
 
-    /// <summary>A text that the description teaser shows in place of the currency's.</summary>
+    /// <summary>A text that the description teaser shows in place of the currency's name.</summary>
     public string? DescriptionKey { get; set; }
 }
 

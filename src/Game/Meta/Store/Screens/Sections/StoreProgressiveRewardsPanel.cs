@@ -9,7 +9,7 @@ using static Tumbrix.Meta.Store.StoreProgressiveRewardsController;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>The day's row of rewards, with the one button that claims the next of them.</summary>
+/// <summary>The day's row of rewards, and the button that claims the next reward.</summary>
 sealed class StoreProgressiveRewardsPanel : ShopSectionView
 {
     StoreProgressiveRewardButton[] slots = null!;
