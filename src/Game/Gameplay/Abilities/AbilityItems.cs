@@ -11,5 +11,5 @@ public sealed class BarrierItem() : AbilityItem<BarrierConfig>(AbilityType.Barri
 
 public sealed class TurretItem() : AbilityItem<TurretConfig>(AbilityType.Turret);
 
-/// <summary>The laser as an ability, which it was once. In old saves it becomes the laser ultimate.</summary>
+/// <summary>The laser was once an ability. A player whose save contains this item gets the laser ultimate.</summary>
 public sealed class LaserBeamItem() : AbilityItem<LaserBeamConfig>(AbilityType.Laser);

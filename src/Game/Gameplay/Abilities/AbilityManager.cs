@@ -72,7 +72,7 @@ public sealed class AbilityManager : IInitializable
         signalHub.Get<AbilityChangedSignal>().Dispatch();
     }
 
-    /// <summary>Starts an ability whether it is equipped or not: a drop may start any.</summary>
+    /// <summary>Starts an ability whether it is equipped or not, because drops can start any ability.</summary>
     public void StartAbility(AbilityType type)
     {
         if (GetAbilityController(type) is not { } controller)

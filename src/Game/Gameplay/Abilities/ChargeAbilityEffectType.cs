@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>The effect that plays on the cannon while its ability is charged.</summary>
+/// <summary>The effect that plays on the cannon while the ability's gauge is full.</summary>
 public enum ChargeAbilityEffectType
 {
     Default = 0,

@@ -2,7 +2,7 @@ using static Tumbrix.Gameplay.Boosters.BoostersType;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The boosters that are picked before a level and last for it.</summary>
+/// <summary>The boosters that are picked before a level and last until the level ends.</summary>
 public sealed class BoostersConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -70,11 +70,11 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("J")]
     public float HuntersMarkCooldown;
 
-    /// <summary>How many of a snake's first balls are searched for one with a prize to mark.</summary>
+    /// <summary>How many of a snake's first balls are searched for a ball with a prize.</summary>
     [ShortKey("K")]
     public int HuntersMarkSnakeBubbleRange;
 
-    /// <summary>How many of a snake's first balls are searched for a plain one when none has a prize.</summary>
+    /// <summary>How many of a snake's first balls are searched for a plain ball if no ball with a prize was found.</summary>
     [ShortKey("N")]
     public int HuntersMarkSnakeNormalRange;
 

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Boosters;
 
 /// <summary>
-/// Starts the boosters that were picked before a level, and ends them with it. Other services may ask for boosters before
+/// Starts the boosters that were picked before a level, and ends them with the level. Other services may ask for boosters before
 /// <see cref="Init"/>.
 /// </summary>
 public sealed class BoostersManager : IInitializable
@@ -101,7 +101,7 @@ public sealed class BoostersManager : IInitializable
         signalHub.Get<BoosterFinishSignal>().Dispatch(type);
     }
 
-    /// <summary>When only one of the two is offered, it takes over the other's stock, unless its own is at least as large.</summary>
+    /// <summary>If only one of the two boosters is offered, it takes over the other booster's stock when that stock is larger.</summary>
     void CarryStockOver(BoostersType one, BoostersType other)
     {
         if (Config.Boosters.Contains(one) == Config.Boosters.Contains(other))

@@ -41,7 +41,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         signalHub.Get<OnCriticalDamageSignal>().AddListener(OnBallGotDamage);
     }
 
-    // A prize ball grows, and changes its place in the drawing order as it does.
+    // While a prize ball grows, its place in the drawing order changes.
     public void LateTick()
     {
         if (huntersMark is null || markedBall is not { IsOnField: true })

@@ -122,7 +122,7 @@ public sealed class CannonController : Component
 
     internal void SetGhostEnd() => OnceWhole(View.SetGhostEnd);
 
-    /// <summary>Sets the force of the next explosion: the radius of what has hit the cannon.</summary>
+    /// <summary>Sets the force of the next explosion. After a hit by a ball, the force is the ball's radius.</summary>
     public void SetExplodeForce(float force) => explodeForce = force;
 
     public void ExplodeCannon()

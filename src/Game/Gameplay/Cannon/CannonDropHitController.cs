@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Collects the drops that touch the main cannon. It reaches further than the part of the cannon that can be hit.</summary>
+/// <summary>Collects drops around the main cannon. The area for drops is larger than the area in which the cannon can be hit.</summary>
 public sealed class CannonDropHitController : Component
 {
     [Inject]

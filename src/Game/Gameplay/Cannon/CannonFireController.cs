@@ -126,7 +126,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FinishFireMain();
     }
 
-    /// <summary>A lifted finger slows the game to this instead of the usual slow motion.</summary>
+    /// <summary>A lifted finger slows the game to this time scale instead of the usual slow motion.</summary>
     public void EnableCustomFingerUpTimescale(float timescale) => customFingerUpTimescale = timescale;
 
     public void DisableCustomFingerUpTimescale()

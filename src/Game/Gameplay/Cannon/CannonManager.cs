@@ -117,10 +117,8 @@ public sealed class CannonManager : IInitializable
     /// <summary>Makes all cannons ghosts until <see cref="UnSetAllCannonsGhost"/> is called for the source.</summary>
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
 
-    /// <summary>
-    /// Makes all cannons ghosts for <paramref name="time"/> seconds of game time. If they look like ghosts, they blink after
-    /// <paramref name="waitTime"/>.
-    /// </summary>
+    /// <summary>Makes all cannons ghosts for <paramref name="time"/> seconds of game time.</summary>
+    /// <param name="waitTime">Seconds until cannons that look like ghosts blink, if all other sources are running out by then.</param>
     public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null)
     {
         ghostPeriods.Begin(source, cannons, setView);

@@ -9,7 +9,7 @@ public sealed class CannonMeta
     [Names(AssetKind.Template)]
     public string PrefabName = "";
 
-    /// <summary>The template of the body that dresses the default weapon; empty leaves it as it is.</summary>
+    /// <summary>The template of the body that dresses the default weapon. If this is empty, the weapon keeps its own body.</summary>
     [Names(AssetKind.Template)]
     public string SkinPrefab = "";
 

@@ -14,7 +14,7 @@ public sealed class CannonModel(
     public readonly CannonType Type = type;
     public readonly SatelliteCannonProperties? SatelliteProperties = satelliteProperties;
 
-    /// <summary>The index among the satellites, -1 for the main cannon.</summary>
+    /// <summary>The index among the satellites, -1 for any other cannon.</summary>
     public int SatelliteId = satelliteId;
 
     /// <summary>Whether a hit has destroyed the cannon.</summary>
@@ -44,7 +44,7 @@ public sealed class CannonModel(
         }
     }
 
-    /// <summary>Adds a share of the full health. Without the event, the sum may pass the full health.</summary>
+    /// <summary>Adds a share of the full health. Without the event, the sum can exceed the full health.</summary>
     internal void RestoreHealth(float healthRatio, bool useEvent)
     {
         var restored = FullHealth * healthRatio + health;

@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Drones;
 static class DroneParts
 {
     /// <summary>
-    /// Drones are drawn in front of what stands beside the cannon, but behind the cannon, which a diving drone would hide.
+    /// Drones are drawn in front of what stands beside the cannon, but behind the cannon, so that a diving drone doesn't hide it.
     /// </summary>
     public const int Order = 80;
 

@@ -50,7 +50,7 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
 
     public void FinishFire() { }
 
-    /// <summary>The first held kind among this weapon's own: common missiles go before extra ones.</summary>
+    /// <summary>The kind of missile that this weapon fires next. Common missiles go before extra ones.</summary>
     internal MissileType GetActiveMissileType((MissileType Type, int Count)[] counts) =>
         counts.Where(held => held.Count > 0 && (held.Type & missileType) != 0).Select(held => held.Type).DefaultIfEmpty().Min();
 }

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Freezes the ball that a frost missile, or one of its blades, hits.</summary>
+/// <summary>Freezes the balls that frost missiles hit, and some of the balls that frost blades hit.</summary>
 public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost, PerkType.FrostMissile)
 {
     public void SpawnFrostProjectile(int spawnObjectId, ABallController ballController)

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Chooses a missile's target: for frost the biggest ball, for flame one of the strongest, for others a small plain one.</summary>
+/// <summary>Chooses a missile's target: the biggest ball for frost, one of the strongest for flame, otherwise a small plain ball.</summary>
 sealed class MissileTargets
 {
     const float FreshShare = 0.9f;

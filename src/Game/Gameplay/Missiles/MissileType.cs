@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>The kind of a missile. A missile has one; questions about counts combine several.</summary>
+/// <summary>The kind of a missile. Each missile has one kind. Several kinds can be combined to count their missiles together.</summary>
 [Flags]
 public enum MissileType
 {

@@ -14,7 +14,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
     [ShortKey("C")]
     public float DeltaChancePercent = 23;
 
-    /// <summary>The price of a rare fourth card. An uncommon one costs a video or a ticket instead.</summary>
+    /// <summary>The price of a rare fourth card. An uncommon card costs a video or a ticket instead.</summary>
     [ShortKey("D")]
     public int RareDiamondsCost = 100;
 

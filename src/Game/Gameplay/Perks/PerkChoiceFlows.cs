@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Which of the perks' screens open around a level, and when the game may go on.</summary>
+/// <summary>Opens the screens for perks before and after a level, and calls back when the game can go on.</summary>
 sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 {
     [Inject]

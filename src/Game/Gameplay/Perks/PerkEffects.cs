@@ -19,7 +19,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
             controller.ApplyPerk([.. perks.Where(perk => perk.Type == controller.Type)]);
     }
 
-    /// <summary>Perks are compared by their keys. One that is not at work is ignored.</summary>
+    /// <summary>Perks are compared by their keys. A perk that is not at work is ignored.</summary>
     public void Remove(IEnumerable<PerkData> perks)
     {
         PerkData[] removed = [.. perks.ToList().Where(Forget)];
@@ -29,7 +29,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
 
     public void RemoveAllPerks() => Remove(appliedPerks);
 
-    /// <summary>Removes all other perks and applies those that are missing. Perks that are already at work aren't touched.</summary>
+    /// <summary>After this call, exactly these perks are at work. A perk that was at work before isn't applied again.</summary>
     public void KeepOnly(IReadOnlyList<PerkData> perks)
     {
         Remove(appliedPerks.Where(applied => perks.All(perk => perk.GetKey() != applied.GetKey())));

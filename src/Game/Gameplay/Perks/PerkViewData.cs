@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>A perk as the list of collected ones shows it.</summary>
+/// <summary>A perk as the list of collected perks shows it.</summary>
 sealed class PerkViewData : BasePerkData
 {
     public int Count;

@@ -4,7 +4,8 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>
-/// The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.
+/// The run's perks while a revive is on offer. They go on working, but if the level uses them, they leave the save at once, so that the
+/// player can't rescue them by closing the game.
 /// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {

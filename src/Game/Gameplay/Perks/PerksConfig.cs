@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer once the run's wins have reached either count. The last such entry applies.</summary>
+    /// <summary>The slots of an offer. Of all entries whose minimum or maximum the run's wins have reached, the last one applies.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -5,10 +5,10 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>Whether a lost perk is on offer, and the perks without which it would be useless.</summary>
 readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies);
 
-/// <summary>Chooses which of a lost run's perks may be bought back: never one without those that it needs.</summary>
+/// <summary>Chooses which of a lost run's perks can be bought back. A perk is chosen only together with the perks that it needs.</summary>
 sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
 {
-    /// <summary>The perks on offer come first, and each perk comes after those that it needs.</summary>
+    /// <summary>The perks on offer come first, and each perk comes after the perks that it needs.</summary>
     public OrderedDictionary<PerkData, PerkKeeping> GetAcquiredPerksWithDependencies(
         IReadOnlyList<PerkData> acquiredPerks,
         PerksLostConfig lostConfig

@@ -21,7 +21,7 @@ public sealed class PerksLostConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>A total between two rows takes the later one.</summary>
+    /// <summary>A total between two rows takes the later row.</summary>
     internal PerksAmount GetPerksAmount(int total) =>
         Amounts is [var first, ..] && total >= first.FromQuantity
             ? Array.Find(Amounts, row => row.FromQuantity >= total) ?? Amounts[^1]

@@ -130,7 +130,7 @@ public sealed class PerksManager : IInitializable
             select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity),
         ];
 
-    /// <summary>The bought cannon and the extra missiles, which are listed among the perks although they are none.</summary>
+    /// <summary>The bought cannon and the extra missiles, which are listed among the perks although they aren't perks.</summary>
     internal PerkViewData[] GetBoughtPerks()
     {
         int cannons = playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel ? 1 : 0;

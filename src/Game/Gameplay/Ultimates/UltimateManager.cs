@@ -46,7 +46,7 @@ public sealed class UltimateManager : IInitializable
         signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
     }
 
-    /// <summary>Replaces an equipped ultimate that the configuration no longer has with one that it still has.</summary>
+    /// <summary>Replaces an equipped ultimate that is no longer configured with an ultimate that is configured.</summary>
     internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)

@@ -61,13 +61,13 @@ public sealed class UltimateEffectConfig
     public DamageMultiplierUltimateEffectConfig DamageMultiplier = new();
 }
 
-/// <summary>A full meter gives the cannon another gun until it has drained.</summary>
+/// <summary>A full meter gives the cannon another gun until the meter has drained.</summary>
 public sealed class GunSwitchUltimateEffectConfig
 {
     [ShortKey("E")]
     public bool Enabled;
 
-    /// <summary>If true, the gun fires only while the finger is down; otherwise it fires by itself.</summary>
+    /// <summary>If true, the player's finger starts and stops the gun. Otherwise, the gun fires by itself.</summary>
     [ShortKey("C")]
     public bool CanControlInput;
 

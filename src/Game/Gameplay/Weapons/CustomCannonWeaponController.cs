@@ -73,7 +73,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         if (cannon is not var (model, host) || GetCurrentTierConfig() is not { } tier)
             return;
         var (weapon, wheels) = (host.WeaponViewController, host.WheelViewController);
-        // A later request cancels the load of an earlier one, whose caller still waits.
+        // A later request cancels the load of an earlier request, but the earlier caller still waits for the callback.
         waitingForView += callback;
         string id = ViewIdOn(model, tier);
         if (string.IsNullOrWhiteSpace(id))

@@ -9,7 +9,7 @@ public sealed class SpareDamage
 
     internal void Reset() => spare = 0;
 
-    /// <summary>A late shot loses damage. That damage is carried over too, and added back at one point a bullet.</summary>
+    /// <summary>The damage that is lost when a shot comes late is also carried over, and added back at one point a bullet.</summary>
     internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))

@@ -40,7 +40,7 @@ sealed class WeaponFigures
     float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>
         Rate(spawner, weapon, genericMultiplierManager.GetMultiplier(GenericMultiplierType.ShootingCooldown));
 
-    /// <summary>Shots a second, reloading included, with every delay multiplied by <paramref name="cooldown"/>.</summary>
+    /// <summary>Shots a second, reloading included. The delay between shots is multiplied by <paramref name="cooldown"/>.</summary>
     public static float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon, float cooldown)
     {
         float delay = spawner.GetDelayBetweenShots(weapon) * cooldown;

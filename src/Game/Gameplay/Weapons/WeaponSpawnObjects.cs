@@ -39,7 +39,7 @@ sealed class WeaponSpawnObjects
                 spawnRequests.Add(request);
         }
 
-        // A delayed spawn that has already started can't be withdrawn, and may arrive after the next refresh.
+        // A spawn whose delay is already running can't be withdrawn, so the object can appear after the next refresh.
         void Keep(ISpawnObject spawned)
         {
             if (refresh == latestRefresh)

@@ -84,7 +84,7 @@ public sealed class WeaponsManager : IInitializable
         RefreshSpawnObjects();
     }
 
-    /// <summary>Outside play and the menu the new weapon stays disabled and unseen until play goes on, or until the next refresh.</summary>
+    /// <summary>During a pause or the offer of a revive, the new weapon stays disabled and unseen until play goes on.</summary>
     public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null)
     {
         var trigger = cannonManager.GetMainCannon()?.CannonFireController;
@@ -113,7 +113,7 @@ public sealed class WeaponsManager : IInitializable
         }
     }
 
-    /// <summary>Returns a controller that belongs to the caller. Only the laser's controller is shared.</summary>
+    /// <summary>Returns a new controller, except for the laser, whose controller is shared.</summary>
     internal IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
     {
         IMainWeaponController weapon =

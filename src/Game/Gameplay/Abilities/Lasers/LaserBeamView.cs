@@ -55,7 +55,7 @@ public sealed class LaserBeamView : Component
         sweep = Transform.RotateLocalTo(swing.EndAngle, swing.Period).Ease(Ease.InOutSine).Loops(swing.LoopsCount, LoopType.YoYo);
     }
 
-    /// <param name="holder">The light's parent while it thins out, as the beam itself is switched off at once.</param>
+    /// <param name="holder">The parent of the light while the light thins out. The beam itself is switched off at once.</param>
     internal void Hide(Transform holder)
     {
         sweep.Kill();

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
-/// <summary>The shock wave on the field: one or two arcs that grow, and what a ball that meets one has to know.</summary>
+/// <summary>The shock wave on the field: one or two arcs that grow. A ball that meets an arc reads the push and damage here.</summary>
 sealed class ShockWaveController : Component, IShockWave
 {
     const float SecondWaveDelay = 0.25f;

@@ -62,7 +62,7 @@ public sealed class FlakGun : Component
     {
         foreach (var emitter in fxManager.GetTurretByEnum(FxEnum.FxTurretHit, point.XYZ)?.Get<FxObjectWithEmitters>()?.Emitters ?? [])
             emitter.Transform.LocalScale = new(damageRadius);
-        // All balls are chosen before any is hurt: one that bursts leaves smaller ones, which this shell must not hit.
+        // All balls are chosen before any is hurt, because a ball that bursts leaves smaller balls, which this shell must not hit.
         victims.Clear();
         foreach (var ball in ballSpawnManager.Balls)
         {

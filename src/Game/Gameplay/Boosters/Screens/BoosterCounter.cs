@@ -55,7 +55,7 @@ sealed class BoosterCounter
     }
 
     /// <param name="onEarned">
-    /// Receives whether the booster was put into the stock. This keeps one that cost a ticket from being lost when the player quits.
+    /// Receives whether the booster was put into the stock. A booster that cost a ticket is kept there in case the player quits.
     /// </param>
     public void Watch(BoostersType type, RewardedVideoTag tag, Action<bool> onEarned, Action onFailed)
     {

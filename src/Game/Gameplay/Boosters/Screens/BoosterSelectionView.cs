@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
 /// <summary>
-/// The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.
+/// Lets the player take boosters and put them back. When the choice ends, the boosters that are still taken start.
 /// </summary>
 public abstract class BoosterSelectionView : View
 {

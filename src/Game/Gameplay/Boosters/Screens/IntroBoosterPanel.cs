@@ -2,7 +2,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>The choice of boosters in a level's intro. It can end only once the intro stands still for it.</summary>
+/// <summary>The choice of boosters in a level's intro. The player can't end the choice before the intro stands still.</summary>
 public sealed class IntroBoosterPanel : BoosterSelectionView
 {
     Element offer = null!;

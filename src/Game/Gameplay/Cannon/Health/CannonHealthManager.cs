@@ -14,7 +14,7 @@ public sealed class CannonHealthManager
     /// <summary>Worked out when first asked for, because the cannon is built before this service would be started.</summary>
     public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigsManager.CannonHealthConfig.FullHealthFormula.Compute());
 
-    /// <summary>A game that was closed over a wreck starts with a whole cannon.</summary>
+    /// <summary>If the game was closed after the cannon was destroyed, the cannon has its full health at the next start.</summary>
     internal float SavedHealth =>
         playerDataManager.Get<CannonHealthData>().HealthPercentage is > 0 and < 100 and var percent
             ? percent / 100 * FullHealth

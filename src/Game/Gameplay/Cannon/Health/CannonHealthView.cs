@@ -46,7 +46,7 @@ public sealed class CannonHealthView : Component
 
     public void SetAutoHide(bool autoHide) => hideAutomatically = autoHide;
 
-    /// <param name="force">Whether the fade starts again when the bar is already shown or hidden, or on its way.</param>
+    /// <param name="force">Whether the fade starts even if the bar is already shown or hidden.</param>
     public void Show(bool force = false) => Fade(show: true, force);
 
     /// <inheritdoc cref="Show"/>
@@ -111,7 +111,7 @@ public sealed class CannonHealthView : Component
     {
         shownProgress = progress;
         Fill.Area = fullSize with { X = fullSize.X * Mathf.Clamp01(progress) };
-        // A share such as 0.7 is a hair too small as a float, which must not cost a point.
+        // A share such as 0.7 is slightly too small as a float, which must not cost a point.
         long points = (long)Math.Floor(progress * fullHp * (1 + 2e-7));
         points = Math.Max(points, isAlive ? 1 : 0);
         if (points != shownPoints)

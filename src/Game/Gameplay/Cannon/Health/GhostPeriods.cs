@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>Times the ghost sources, each on a clock of its own, and makes the cannons blink when all of them are running out.</summary>
+/// <summary>Times the ghost sources, each on a clock of its own, and makes the cannons blink when all sources are running out.</summary>
 sealed class GhostPeriods
 {
     [Inject]

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Cannon.Wreckage;
 public sealed class CannonExplodeController : Component
 {
     /// <summary>
-    /// Parts that are seen only in the wreck, such as bolts. There must be one: the first part reports the end of a restore.
+    /// Parts that are seen only in the wreck, such as bolts. At least one is needed, because the first part reports the end of a restore.
     /// </summary>
     [Given]
     public CannonPart[] Debris = null!;
@@ -66,7 +66,7 @@ public sealed class CannonExplodeController : Component
     /// <summary>Sets the death effect, which comes with the weapon's look.</summary>
     public void SetFxDestroyEnum(FxEnum fxEnum) => fxDestroyEnum = fxEnum;
 
-    /// <param name="explosionForce">The radius of what has hit the cannon.</param>
+    /// <param name="explosionForce">The greater the force, the faster the parts fly.</param>
     public void Explode(Vector3 cannonPosition, float explosionForce)
     {
         restoring.Kill();

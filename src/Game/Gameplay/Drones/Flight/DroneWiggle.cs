@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>A drone's wobble: every second it drifts over to another spot near where it should be.</summary>
+/// <summary>A drone's wobble: every second the drone drifts to another spot near the place where it should be.</summary>
 sealed class DroneWiggle
 {
     public const float Distance = 0.2f;

@@ -7,7 +7,7 @@ static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)
     {
-        // Plain loops allocate nothing, and the missile weapons ask all through a level.
+        // These methods use plain loops, which allocate no memory, because the missile weapons call them throughout a level.
         public IPerkController? Of(PerkType type)
         {
             for (int i = 0; i < controllers.Count; i++)

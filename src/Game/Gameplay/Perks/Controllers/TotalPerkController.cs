@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>A kind whose shares add up to one running total.</summary>
+/// <summary>Controls a kind of perk whose shares add up to one running total.</summary>
 abstract class TotalPerkController(PerkType type) : APerkController(type)
 {
     /// <summary>A total below this counts as 0, because adding and removing floats leaves small rounding errors.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>A perk's card: its rarity, picture and name, what it does with its number, and at its foot the button that takes it.</summary>
+/// <summary>A perk's card: its rarity, picture, name, description and amount, and the button that takes the perk.</summary>
 public class PerkButton : RewardButton
 {
     const float InactiveAlpha = 0.4f;

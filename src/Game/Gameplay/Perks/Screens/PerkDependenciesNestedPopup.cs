@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Lists the perks that have to be kept before a locked one can be.</summary>
+/// <summary>Lists the perks that have to be bought back before a locked perk can be bought back.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class PerkDependenciesNestedPopup : NestedPopup<PerkDependenciesNestedPopupProperties>
 {

@@ -72,7 +72,7 @@ sealed class PerksRerollButton : LiveView
 
     void OnPaid(int cost)
     {
-        // This signal makes analytics report the diamonds like those that a revive costs.
+        // This signal makes analytics report the price of a reroll in the same way as the price of a revive.
         SignalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
         rerolls++;
         Refresh();

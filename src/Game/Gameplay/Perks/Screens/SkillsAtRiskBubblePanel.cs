@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Warns a player who is offered a revive how many perks giving up would cost.</summary>
+/// <summary>Tells a player who is offered a revive how many perks are at risk.</summary>
 public sealed class SkillsAtRiskBubblePanel : View
 {
     Label bubbleText = null!;

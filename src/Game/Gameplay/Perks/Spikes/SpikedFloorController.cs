@@ -34,7 +34,7 @@ sealed class SpikedFloorController : BaseSpawnObject
             lifetime = Tween.After(config.Lifetime, Crumble);
     }
 
-    /// <summary>Adds or removes chunks. The others keep their places.</summary>
+    /// <summary>Adds or removes chunks. The remaining chunks keep their places.</summary>
     public void SetChunksAmount(int amount)
     {
         int count = Math.Min(amount, config.ChunksWeights.Length);

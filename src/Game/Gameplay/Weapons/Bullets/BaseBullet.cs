@@ -17,7 +17,7 @@ public class BaseBullet : Component, IBullet
 
     static readonly BulletConfig unconfigured = new();
 
-    /// <summary>Carries the pictures; a configuration may scale it.</summary>
+    /// <summary>The parent of the pictures, which can have another scale than the collider.</summary>
     [Given]
     public Transform Look = null!;
 

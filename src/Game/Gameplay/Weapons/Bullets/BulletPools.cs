@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Gives everything that fires the same template one shared pool.</summary>
+/// <summary>Keeps one pool for each template, shared by everything that uses the template.</summary>
 static class BulletPools
 {
     public static GameObjectPool Of(Template template, int preallocateCount = 0)

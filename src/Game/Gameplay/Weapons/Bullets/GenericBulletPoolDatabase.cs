@@ -14,7 +14,7 @@ enum BulletShape
     Orb,
 }
 
-/// <summary>One bullet look, by the view id that bullet configurations and skins name. Its template is built from these values.</summary>
+/// <summary>One bullet look. Bullet configurations and skins refer to it by its identifier.</summary>
 sealed class GenericBulletEntry : PoolEntry
 {
     public GenericBulletEntry() => PreallocateCount = 5;

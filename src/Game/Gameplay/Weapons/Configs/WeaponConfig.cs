@@ -13,7 +13,7 @@ public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices
     [ShortKey("A")]
     public bool IsAvailable = true;
 
-    /// <summary>The tiers, by the item's level minus 1.</summary>
+    /// <summary>The tiers. The index is the item's level minus 1.</summary>
     [ShortKey("T")]
     public WeaponTierConfig[] Tiers = [];
 

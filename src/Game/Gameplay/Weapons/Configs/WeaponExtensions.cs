@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>The three numbers of a barrel that may be formulas of the weapon's upgrade level.</summary>
+/// <summary>The numbers of a barrel and its bullets that can be formulas of the weapon's upgrade level.</summary>
 public static class WeaponExtensions
 {
     public static float GetDelayBetweenShots(this WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The cannon as a figure: it idles in the menu, runs and shoots in a level, and falls over when it is hit.</summary>
+/// <summary>The cannon as a figure: it idles in the menu, runs and shoots in a level, and falls over when it dies.</summary>
 public sealed class CharacterWeaponView : AWeaponView
 {
     internal const string AliveFlag = "IsAlive";
@@ -101,7 +101,7 @@ public sealed class CharacterWeaponView : AWeaponView
             ViewPivot.Angles = new(0, state is MenuUIState ? MenuAngle : GameplayAngle, 0);
     }
 
-    /// <summary>0 is the menu's pose, 1 that of play.</summary>
+    /// <summary>0 is the pose in the menu, 1 the pose in a level.</summary>
     void SetPlaying(float weight)
     {
         Animator.Layer(MovingMenuLayer).Weight = 1 - weight;

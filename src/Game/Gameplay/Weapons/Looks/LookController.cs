@@ -42,7 +42,7 @@ public abstract class LookController<TLook> : Component
         private set;
     }
 
-    /// <summary>The look that waits while the ultimate's is shown.</summary>
+    /// <summary>The look that waits while the look of the ultimate is shown.</summary>
     protected TLook? NonUltimate { get; private set; }
     protected CannonExplodeController? Explosion => CannonController.CannonExplodeController;
     protected abstract Transform Holder { get; }
@@ -83,7 +83,7 @@ public abstract class LookController<TLook> : Component
 
     protected abstract void InitUltimateView(IMainWeaponController weapon);
 
-    /// <summary>Called when the look has become the current one.</summary>
+    /// <summary>Called each time a look is mounted, even if it was the current look before.</summary>
     protected virtual void OnMounted(TLook look) { }
 
     /// <summary>Called when the parts of the exploded cannon start their way back.</summary>
@@ -93,7 +93,7 @@ public abstract class LookController<TLook> : Component
             part.IsActive = false;
     }
 
-    /// <summary>Calls back once the look is the current one. A later request cancels one that is still loading.</summary>
+    /// <summary>Calls back after the look has been mounted. A later request cancels a request that is still loading.</summary>
     protected void SetCurrent(string id, bool immediate, Action? callback)
     {
         int request = ++latestRequest;

@@ -5,9 +5,13 @@ public sealed class ViewTransition
 {
     public bool IsEnabled;
 
-    /// <summary>Seconds for which the previous view stays in the scene when this one comes.</summary>
+    /// <summary>
+    /// Seconds for which the previous view stays when this one comes. When a prepared ultimate ends, its view stays that long.
+    /// </summary>
     public float HidePreviousDelay;
 
-    /// <summary>Seconds until the next view is shown when this one goes.</summary>
+    /// <summary>
+    /// Seconds until the next view is shown when this one goes. When a prepared ultimate begins, this view stays that long instead.
+    /// </summary>
     public float ShowNextDelay;
 }

@@ -20,7 +20,7 @@ public sealed class WeaponPrefabInfo
     /// </summary>
     public string[] Liveries = [];
 
-    /// <summary>Replaces the bullets' look while this is the equipped skin.</summary>
+    /// <summary>Replaces the bullets' look while this weapon look is the equipped skin.</summary>
     public string CustomBulletViewId = "";
 
     /// <summary>Does the same as <see cref="CustomBulletViewId"/> under double damage.</summary>

@@ -133,6 +133,6 @@ static class WeaponTemplates
         return animator;
     }
 
-    /// <summary>How far and how long a barrel kicks back, and the flash at its mouth: that of its tier, unless it has its own.</summary>
+    /// <summary>A barrel's kick and its flash. The tier decides the flash, unless <paramref name="OwnFlash"/> is set.</summary>
     sealed record Recoil(float Depth, float Seconds, float FlashSize, string? OwnFlash = null);
 }

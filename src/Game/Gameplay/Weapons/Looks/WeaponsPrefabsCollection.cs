@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The looks of all weapons, by the view id that tiers and skins name.</summary>
+/// <summary>The looks of all weapons. Tiers and skins refer to a look by its id.</summary>
 public sealed class WeaponsPrefabsCollection
 {
     internal const string DefaultViewId = "weapon_view_default";

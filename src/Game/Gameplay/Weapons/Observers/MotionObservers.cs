@@ -123,7 +123,7 @@ sealed class WeaponViewTrailParticles : MotionObserver
     }
 }
 
-/// <summary>Rolls a character's own wheels, for as long as it is alive.</summary>
+/// <summary>Rolls a character's own wheels while the character is alive.</summary>
 sealed class WeaponViewWheelRotator : MotionObserver
 {
     public Transform[] Wheels = [];
