@@ -14,7 +14,7 @@ public abstract class AGearConfig(int levelToUnlock, Currencies<string>[] upgrad
     [ShortKey("P")]
     public float UpgradeStat = 1;
 
-    /// <summary>The price of the item, then that of each further tier.</summary>
+    /// <summary>The price of the item, followed by the price of each further tier.</summary>
     [ShortKey("_A")]
     public Currencies<string>[] UpgradePrices = upgradePrices;
 

@@ -68,7 +68,7 @@ public static class ItemAnalytics
                 }
             );
 
-        /// <summary>A power level was bought; one that cost nothing was paid with a ticket or an advert.</summary>
+        /// <summary>A power level was bought. If the cost is 0, the player paid with a ticket or an advert.</summary>
         public void PowerUpgrade(
             UpgradeType upgradeType,
             int powerLevel,

@@ -58,7 +58,7 @@ public static class ItemKinds
 
     public static bool BelongsToAnItem(this UpgradeType type) => type is >= AbilityBarrierPower and <= DefenceBridgePower;
 
-    /// <summary>Breaks ties between items of one kind; 0 for an item without a rank.</summary>
+    /// <summary>A rank among the items of one kind; 0 for an item without a rank.</summary>
     internal static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
 
     // Formulas call this often, so it avoids a closure.

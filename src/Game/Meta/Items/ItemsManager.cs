@@ -156,7 +156,7 @@ public sealed class ItemsManager : IInitializable
 
     public bool HasEquippedItem(IItem item) => Record.EquippedItems.Contains(item);
 
-    /// <summary>Whether the player owns more than the first weapon, equipped or not.</summary>
+    /// <summary>Whether the player owns more than one item, equipped or not.</summary>
     public bool HasAnyNonDefaultEquippedItem() => Record.Items.Count > 1;
 
     /// <summary>Whether an item that is on offer has reached this tier.</summary>
@@ -189,7 +189,7 @@ public sealed class ItemsManager : IInitializable
             : null;
     }
 
-    /// <summary>The item that a shard belongs to. The spectral shard, which all drones share, and other currencies are an error.</summary>
+    /// <summary>The item that a shard belongs to. Throws for a currency without an item of its own, such as the spectral shard.</summary>
     public AItemConfig? GetItemConfigByInventoryType(InventoryType type)
     {
         var item = type.ItemFromShardType();

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Builds the default tier prices of a configuration's class, which hold until a file replaces them.</summary>
+/// <summary>Builds the default tier prices of a configuration class. A configuration file can replace them.</summary>
 static class PriceTable
 {
     public static Currencies<string>[] Of(InventoryType currency, params string[] amounts) =>

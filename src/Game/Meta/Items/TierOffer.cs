@@ -9,7 +9,7 @@ public enum TierAction
     Unlock,
     GetShards,
 
-    /// <summary>A drone, as long as no item has the tier that unlocks drones.</summary>
+    /// <summary>The item is a drone, and no item has reached the tier that unlocks drones.</summary>
     Wait,
 
     /// <summary>There is no next tier, or none that is sold.</summary>
@@ -24,7 +24,7 @@ public sealed record TierOffer(TierAction Action, ShardProgress? Shards = null, 
     public bool LacksDiamonds { get; init; }
 }
 
-/// <summary>The shards that the player holds, and those that a tier costs.</summary>
+/// <summary>The shards that the player holds, and the shards that a tier costs.</summary>
 public sealed record ShardProgress(InventoryType Type, SuperNumber Held, SuperNumber Needed)
 {
     public bool IsEnough => Held >= Needed;

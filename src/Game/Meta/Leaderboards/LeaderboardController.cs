@@ -53,13 +53,13 @@ public sealed class LeaderboardController(
     internal LeagueProfileAttributesDatabase Attributes => profileAttributes;
     List<LeaderboardSettings> Tiers { get; } = [.. leaderboardTiers];
 
-    /// <summary>The bots have random numbers of their own, so that they never change those of a level.</summary>
+    /// <summary>The bots have random numbers of their own, so that they never change the random numbers of a level.</summary>
     internal RandomStream Dice => field ??= new((int)(long)Now);
     internal double Now => timeManager.DateTime.ToUnixTimestamp();
     internal TierScale Scale =>
         new(Tiers.GetMinStarsForLeague(Data.LeagueIndex), CurrentLeagueInfo.MaxStarsCount, CurrentLeagueInfo.MembersCount);
 
-    /// <summary>The event's progress from 0 to 1 for bots with a target, its hours so far for those with noise.</summary>
+    /// <summary>The event's progress from 0 to 1 for bots with a target, or its hours so far for bots with noise.</summary>
     internal Func<float> EventProgress { get; private set; } = () => 0;
 
     BotFactory Bots => field ??= new(this);

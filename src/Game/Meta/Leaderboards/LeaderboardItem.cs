@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>One row of a leaderboard. Its indices address the two lists of sprite names that it is made with.</summary>
+/// <summary>One row of a leaderboard. The avatar and the flag are indices into the two lists of sprite names.</summary>
 public sealed class LeaderboardItem(IReadOnlyList<string> avatars, IReadOnlyList<string> flags)
 {
     public string? Id;

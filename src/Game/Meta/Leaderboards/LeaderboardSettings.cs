@@ -32,7 +32,7 @@ public sealed class LeaderboardBotPreset(float weight, float minStarsPerHour, fl
         : this(0, 0, 0) { }
 }
 
-/// <summary>How fast a player in the top tier loses places, at one height of its table.</summary>
+/// <summary>How fast a player loses places at one height of the top tier's table.</summary>
 public sealed class DegradationStepSettings
 {
     /// <summary>From 0, the last place, to 1, the first.</summary>

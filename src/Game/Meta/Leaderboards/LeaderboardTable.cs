@@ -15,7 +15,7 @@ public sealed class LeaderboardTable
 
     public override string ToString() => string.Join('\n', Members.Select(Describe));
 
-    /// <summary>Changes the rows, and keeps <see cref="PlayerIndex"/> on the player's.</summary>
+    /// <summary>Changes the rows, and keeps <see cref="PlayerIndex"/> on the player's row.</summary>
     internal void Rearrange(Func<IEnumerable<LeaderboardItem>, IEnumerable<LeaderboardItem>> change)
     {
         var player = PlayerMember;

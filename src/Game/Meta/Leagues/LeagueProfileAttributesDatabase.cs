@@ -29,6 +29,6 @@ public sealed class LeagueProfileAttributesDatabase
 
     public bool IsFlagValid(int index) => index >= 0 && index < Flags.Length;
 
-    /// <summary>The sprite of an avatar. If the index is not in the list, that of the first avatar.</summary>
+    /// <summary>The sprite of an avatar. An index that is not in the list gives the sprite of the first avatar.</summary>
     public string PlayerAvatar(int index) => PlayerAvatars.ElementAtOrDefault(index) ?? PlayerAvatars.FirstOrDefault() ?? "";
 }

@@ -10,7 +10,7 @@ public sealed class MapEventBotConfig : RemoteConfigs
     [ShortKey("B")]
     public MapEventBotAttackTargeting BotAttackTargeting = new();
 
-    /// <summary>The times at which the player is attacked, in hours after he has left the game.</summary>
+    /// <summary>The waves of an absence, in hours since the player left the game. In each wave, he is attacked at most once.</summary>
     [ShortKey("W"), Replace]
     public MapEventBotScheduledWave[] ScheduledWaves = [Wave(2, 4), Wave(4, 8), Wave(8, 12), Wave(12, 16), Wave(16, 24), Wave(24, 48)];
 

@@ -55,8 +55,8 @@ public sealed class MapEventConfig : RemoteConfigs
     public int ResourcesMarchEnergyPrice = 7;
 
     /// <summary>
-    /// The metal that a resource mission pays, from the player's first pack of missions to later ones. After the last entry, the amount
-    /// grows with each pack by <see cref="ResourcesRewardGrowFactor"/>.
+    /// The metal that a resource mission pays, with one entry for each pack of missions. After the last entry, the amount grows with each
+    /// pack by <see cref="ResourcesRewardGrowFactor"/>.
     /// </summary>
     [ShortKey("L"), Replace]
     public int[] ResourcesReward = [50, 100, 150, 200, 250];

@@ -5,8 +5,8 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>
-/// Asks the backend and moves the event to the present, every two seconds while the player is in the menu. During a level the map stands
-/// still.
+/// Asks the backend and moves the event to the present, every two seconds while the player is in the menu and the event is unlocked.
+/// During a level the map stands still.
 /// </summary>
 sealed class MapEventDriver
 {

@@ -89,7 +89,7 @@ public sealed class MapEventLocalNotifications
         }
     }
 
-    /// <summary>A state of the forecast lists the outposts that are held just before an attack, so the attacks themselves count too.</summary>
+    /// <summary>Each state of the forecast describes the map just before an attack, so this method checks the attacks too.</summary>
     bool IsLostBy(DateTime time, int outpost) =>
         forecast.States.Exists(state => state.Time <= time && !state.PlayerOutposts.Contains(outpost))
         || forecast.Attacks.Any(attack =>

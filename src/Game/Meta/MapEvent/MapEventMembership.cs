@@ -221,7 +221,7 @@ sealed class MapEventMembership
     bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - cloud.MovedBy - Record.FirstStartTime) < SameStartSeconds;
 
     /// <summary>
-    /// Whether the cloud's event is too old to rejoin. A rejoin builds a new map, and would lose progress that was made here since.
+    /// Whether the cloud's event is too old to rejoin. A rejoin builds a new map, and newer progress on this device would be lost.
     /// </summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
     {

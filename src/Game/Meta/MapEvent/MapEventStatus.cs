@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Resets an event that was saved without a schedule. Its start or finish is then the last date that .NET knows.</summary>
+    /// <summary>Resets an event without a schedule. It was saved with the last date that .NET knows as its start or finish.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)

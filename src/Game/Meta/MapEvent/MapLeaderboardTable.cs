@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The players on the map, ranked by the share of it that they hold.</summary>
+/// <summary>The players on the map, ranked by their share of the map.</summary>
 sealed class MapLeaderboardTable
 {
     public List<MapLeaderboardItem> Members { get; init; } = [];

@@ -17,8 +17,8 @@ public static class MissionRefreshUtils
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
     /// <summary>
-    /// Returns true when new missions are due, which is once in every period since the event's start. A refresh that was bought counts as
-    /// the one of its period.
+    /// Returns true when new missions are due, because the missions have not been refreshed in the current period. A refresh that was
+    /// bought counts too.
     /// </summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {
@@ -43,7 +43,8 @@ public static class MissionRefreshUtils
     }
 
     /// <summary>
-    /// The time until the next refresh, at the end of the period that contains the last one. Zero or negative when the refresh is due.
+    /// The time until the next refresh, which comes at the end of the period in which the missions were last refreshed. Zero or negative
+    /// when that refresh is due.
     /// </summary>
     internal static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
     {

@@ -93,7 +93,7 @@ sealed class RunningMap : ISimulationHost
     }
 
     /// <summary>
-    /// Moves the event when the clock has been put back by more than a day, so that it goes on from where it stands with as much time left.
+    /// Moves the event when the clock has been put back by more than a day, so that the event goes on with as much time left as before.
     /// If the clock was only behind for a while, the event later returns to its original time.
     /// </summary>
     public void FollowClock()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Which event the player is in. A merge only stores the cloud's copy: the event decides whether to rejoin.</summary>
+/// <summary>Which event the player is in. A merge only stores the cloud's copy. The player may rejoin that event later.</summary>
 sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
     public string? EventId { get; set; }

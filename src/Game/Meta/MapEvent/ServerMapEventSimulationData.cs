@@ -8,7 +8,7 @@ sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationD
     public double SimTimestamp { get; set; }
     public RememberedCastle Castle { get; set; } = new();
 
-    /// <summary>The copy that a merge has brought, until the event has looked at it.</summary>
+    /// <summary>The cloud's copy after a merge; null once the event has dealt with that copy.</summary>
     internal ServerMapEventSimulationData? Restored { get; set; }
 
     protected override void CopyFrom(MapEventSimulationData local)

@@ -14,7 +14,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 
     public int GetRewardForTier(int tierIndex) => (int)MathF.Ceiling(Multiplier * AtOrLast(config.DiamondRewards, tierIndex));
 
-    /// <summary>The diamonds in the bowl: each racer has added those of every stage that they have passed.</summary>
+    /// <summary>The diamonds in the bowl: the racers add some for every stage that they pass.</summary>
     public int GetDiamondsRewardSum(PiggyRaceLeaderboardTable table, bool lastSeen) =>
         int.CreateSaturating(
             table.Members.Sum(member => Enumerable.Range(0, member.Rank(lastSeen).TierIndex).Sum(tier => (long)GetRewardForTier(tier)))

@@ -8,6 +8,6 @@ public enum TournamentStateType
     Ready = 1,
     Active = 2,
 
-    /// <summary>Its time has run out, and the result has not been claimed.</summary>
+    /// <summary>The time has run out, but the result has not been claimed.</summary>
     Over = 3,
 }

@@ -27,7 +27,7 @@ public sealed class TournamentsConfig : RemoteConfigs
     [ShortKey("P"), Replace]
     public LeaderboardBotPreset[] Presets = EquallyLikely((5, 20), (10, 40), (20, 50), (30, 60), (40, 80));
 
-    /// <summary>The presets for higher levels, by rising level. There they replace <see cref="Presets"/>.</summary>
+    /// <summary>The presets that replace <see cref="Presets"/> from a certain level on, sorted by that level.</summary>
     [ShortKey("PB"), Replace]
     public LevelDependentBots[] LevelDependentPresets =
     [

@@ -158,7 +158,7 @@ public sealed class TournamentsManager : IInitializable
         bool hasWon = place == 0;
         analyticsManager.TournamentFinish(hasWon, place, CurrentStarsCount, Data.TournamentGamesPlayed, standings.BotsMaxStars());
 
-        // Opening the chest notes it in the save as owed, so that it and the end of the tournament reach the disk together.
+        // Opening the chest records it as owed, so that the owed chest and the end of the tournament are saved together.
         using (playerDataManager.SaveTogether())
         {
             Data.HasActiveTournament = false;

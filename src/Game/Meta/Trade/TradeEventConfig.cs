@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Trade;
 
-/// <summary>The trade event: when it is open, and what it gives for what.</summary>
+/// <summary>The trade event: when it is open, and its rates of exchange.</summary>
 public sealed class TradeEventConfig : BaseTemporaryEventConfig
 {
     /// <summary>In the order of the screen's rows.</summary>

@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Trade;
 
-/// <summary>Lets the player trade spare shards for those that drones need, once an item has reached the tier that unlocks drones.</summary>
+/// <summary>Lets the player trade spare shards for the shards that drones need, once an item has the tier that unlocks drones.</summary>
 public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 {
     [Inject]

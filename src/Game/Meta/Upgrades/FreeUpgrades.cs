@@ -3,8 +3,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>
-/// Which upgrades an advert or a ticket can pay for. In cost mode: those the player cannot afford, a few times a day.
-/// In delay mode: the one that the record names. Only older saves name one.
+/// Decides which upgrades an advert or a ticket can pay for. In cost mode, these are upgrades that the player cannot afford, a few times
+/// a day. In delay mode, it is the upgrade that an older version of the game has chosen and saved.
 /// </summary>
 sealed class FreeUpgrades
 {

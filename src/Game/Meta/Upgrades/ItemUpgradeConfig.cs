@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels of items, which the player buys with coins.</summary>
+/// <summary>The rules for the power levels of items.</summary>
 public sealed class ItemUpgradeConfig : RemoteConfigs
 {
     [ShortKey("A")]

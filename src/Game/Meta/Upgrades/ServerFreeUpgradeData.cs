@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The cooldowns of the free upgrades. A merge keeps the later of each, with what belongs to it.</summary>
+/// <summary>The cooldowns of the free upgrades. For each kind, a merge keeps the cooldown that started later.</summary>
 public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
 {
     public UpgradeType SelectedUpgradeType { get; set; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels bought with coins. A merge keeps the higher, unless it has been paid back on one device since.</summary>
+/// <summary>The levels of the upgrades. A merge keeps the higher level, unless that level has been paid back since.</summary>
 public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeData>
 {
     public SerializableDictionary<UpgradeType, int> Levels { get; set; } = [];

@@ -112,7 +112,7 @@ public sealed class UpgradeManager : IInitializable
         return ItemTags.SubPlacement(kind, id);
     }
 
-    /// <summary>Buys levels at the price of the next one, if the coins are there. The wallet's listeners see the new level.</summary>
+    /// <summary>Buys levels, each at the price of the next level, if the coins suffice. The wallet's listeners see the new level.</summary>
     public void Upgrade(UpgradeType type, int amount = 1)
     {
         var level = GetUpgradeLevel(type);
@@ -158,7 +158,7 @@ public sealed class UpgradeManager : IInitializable
         TakeBack(type, 0);
     }
 
-    /// <summary>Lowers a level that has been paid back. A plain <see cref="SetUpgrade"/> would be undone by the next copy from the cloud.</summary>
+    /// <summary>Lowers a level that was paid back. With <see cref="SetUpgrade"/> alone, the cloud would bring back the old level.</summary>
     internal void TakeBack(UpgradeType type, int level)
     {
         playerDataManager.Get<UpgradeData>().Resets[type] = ResetsOf(type) + 1;

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>What a power level costs in coins.</summary>
 static class UpgradePrices
 {
-    /// <summary>The price of the level after <paramref name="level"/>. Each row starts from its own base, so prices may step down.</summary>
+    /// <summary>The price of the level after <paramref name="level"/>. Each row has its own base, so the next row may be cheaper.</summary>
     public static SuperNumber Of(EconomyConfig economy, UpgradeType type, int level)
     {
         var row = RowOf(economy, type, level);
@@ -14,7 +14,7 @@ static class UpgradePrices
             : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect));
     }
 
-    /// <summary>The price under the older economy, by which balances from that time are converted.</summary>
+    /// <summary>The price under the older economy. It is needed to convert balances from that time.</summary>
     public static SuperNumber Old(UpgradesReworkConfig rule, int level)
     {
         if (level <= 1)

@@ -46,7 +46,7 @@ public sealed class InventoryManager
 
     public bool CanAfford(Currencies<SuperNumber> price) => price.Resources.All(cost => CanAfford(cost.Key, cost.Value));
 
-    /// <summary>The way to pay: takes the price, grants and saves both in one write, or does nothing when the balance is too low.</summary>
+    /// <summary>Takes the price and runs <paramref name="grant"/> in one write. Does nothing if the balance is too low.</summary>
     public bool TrySpend(
         InventoryType type,
         SuperNumber price,
@@ -153,7 +153,7 @@ public sealed class InventoryManager
     /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
     /// If two of the account's devices do it before they have synchronised, it counts only once.
     /// </summary>
-    /// <param name="deed">Names what is done, in the same way on every device. With an empty name it counts as often as it is done.</param>
+    /// <param name="deed">Names what is done, in the same way on every device. With an empty name, the deed counts each time.</param>
     /// <param name="time">For something that an account can do again, which time this is, counted from 1.</param>
     public OnceScope Once(FormattableString deed, int time = 1)
     {
@@ -164,7 +164,7 @@ public sealed class InventoryManager
 
     /// <summary>
     /// Like <see cref="Once"/>, but for a gift that is named after a date. The gift is paid even if another device is known to have taken
-    /// one of that date, since that device may be in another time zone, or its clock was ahead.
+    /// the gift of that date, because that device may be in another time zone, or its clock was ahead.
     /// </summary>
     public OnceScope OnceForDate(FormattableString deed)
     {
@@ -182,7 +182,7 @@ public sealed class InventoryManager
             : name;
     }
 
-    /// <summary>Whether the balance already includes this change from another device. False while power levels are bought.</summary>
+    /// <summary>Whether the balance already has this change, because another device made it. False while power levels are bought.</summary>
     bool IsKnownFromElsewhere(InventoryType type) =>
         currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
         && WalletShare.Counts(type)

@@ -43,7 +43,7 @@ public sealed class InventoryTypeCollection : IInitializable
         return TypesCollection.Find(row => row.Type == type && row.ViewId == viewId);
     }
 
-    /// <summary>A type with a single look has it under any <paramref name="viewId"/>.</summary>
+    /// <summary>A type with a single look has that look for every <paramref name="viewId"/>.</summary>
     public InventoryTypeInfo? GetInfo(InventoryType type, string? viewId)
     {
         if (string.IsNullOrWhiteSpace(viewId))

@@ -17,7 +17,7 @@ public sealed class InventoryTypeInfo
     /// <summary>The template of the animated icon.</summary>
     internal Template<AnimatedRewardIcon> ViewPrefab => field ??= AnimatedRewardIcon.TemplateOf(RewardSprite);
 
-    /// <summary>The icon in counters.</summary>
+    /// <summary>The icon beside a progress bar.</summary>
     [Names(AssetKind.Sprite)]
     public string ResourceSprite
     {
@@ -25,7 +25,7 @@ public sealed class InventoryTypeInfo
         init;
     }
 
-    /// <summary>The icon on reward widgets.</summary>
+    /// <summary>The icon of the currency as a reward.</summary>
     [Names(AssetKind.Sprite)]
     public string RewardSprite
     {

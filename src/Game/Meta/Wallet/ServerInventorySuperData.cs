@@ -85,7 +85,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             var here = new Holding(local.Get(type), local.Paid.FindAll(amount => amount.Type == type));
             var there = new Holding(cloud.Currencies.GetValueOrDefault(type), cloud.Paid.FindAll(amount => amount.Type == type));
 
-            // The wallet changed last stays, because a larger balance may be an old one that was spent since. But a new device's wallet is
+            // The latest wallet stays, because a larger balance may be an old one that was spent since. But a new device's wallet is
             // always the latest, so there the larger balance stays. A tie goes to the cloud, so that all devices agree.
             var cloudStays = isMergeAccounts ? there.Balance >= here.Balance : cloud.WalletTime >= local.LastUpdateTime;
             var merged = cloudStays ? there.WithPurchasesOf(here) : here.WithPurchasesOf(there);
@@ -95,7 +95,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
         local.Paid = paid;
         local.Others = cloud.Shares;
-        // The new balance may hold what other devices have earned. Under the old id they would add it to their own, and count it twice.
+        // The new balance may hold what other devices have earned. Under the old id, those devices would count that amount twice.
         local.BeginShare();
     }
 

@@ -16,7 +16,7 @@ public sealed class WalletShare
     /// <summary>Of two copies of a share, the one with more changes is the later one.</summary>
     public long Changes;
 
-    /// <summary>Below zero where the device has spent what another had earned.</summary>
+    /// <summary>Below zero if the device has spent what another device had earned.</summary>
     public SerializableDictionary<InventoryType, SuperNumber> Sums = [];
     public List<PaidAmount> Deeds = [];
 
@@ -41,7 +41,7 @@ public sealed class WalletShare
     internal static SuperNumber Sum(IEnumerable<WalletShare> shares, InventoryType type) =>
         shares.Aggregate(default(SuperNumber), (sum, share) => sum + share.Sums.GetValueOrDefault(type));
 
-    /// <summary>Adds the amount to that of the same deed, and moves the deed to the end; one that comes to 0 is removed.</summary>
+    /// <summary>Adds the amount to the entry of the same deed and moves the entry to the end. An entry that reaches 0 is removed.</summary>
     internal static void Note(List<PaidAmount> deeds, PaidAmount deed)
     {
         var known = deeds.FindAll(earlier => KeyOf(earlier) == KeyOf(deed));
@@ -66,7 +66,7 @@ public sealed class WalletShare
 
     /// <summary>
     /// If two devices did the same deed before they had synchronised, or both took steps with the same thing, only the deeds of one device
-    /// count. Those of the other are undone.
+    /// count. The deeds of the other device are undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

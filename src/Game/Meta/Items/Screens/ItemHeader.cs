@@ -153,7 +153,7 @@ public sealed class ItemHeader : LiveView
         OnItemSelected?.Invoke();
     }
 
-    /// <summary>Items don't share their power levels and stars, and a player who tries a new one may not expect that.</summary>
+    /// <summary>Items don't share their power levels and stars, and a player who tries a new item may not expect that.</summary>
     void WarnIfWeaker(IItem replaced)
     {
         int powerBefore = upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType());

@@ -28,10 +28,10 @@ public sealed class ItemPortrait : View, IPrize
             Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 10)
         );
 
-    /// <summary>The rarity whose frame an item with this many stars has.</summary>
+    /// <summary>The rarity that gives an item with this many stars its frame.</summary>
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
-    /// <summary>The colour of the frame that an item with this many stars has.</summary>
+    /// <summary>The colour of the glow behind an item with this many stars.</summary>
     internal static Color LightOf(int stars) => LightOfTier[Math.Clamp(stars - 1, 0, LightOfTier.Length - 1)];
 
     /// <summary>Sets the size of the frame and the stars, and returns the portrait.</summary>

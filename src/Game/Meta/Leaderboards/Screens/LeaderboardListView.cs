@@ -4,8 +4,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
-/// A leaderboard's rows. Only those in sight exist, but the player's stays at the edge instead of scrolling away. The rivals are indexed
-/// without the player, whose row lies over a gap among them.
+/// The rows of a leaderboard. A rival's row exists only while it is in sight. The player's row stays at the edge instead of scrolling
+/// away. The rivals are indexed without the player, whose row lies over a gap between their rows.
 /// </summary>
 public class LeaderboardListView : View
 {

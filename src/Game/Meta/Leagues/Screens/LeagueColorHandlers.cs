@@ -54,7 +54,7 @@ sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
     }
 }
 
-/// <summary>Refreshes the handlers that were active below it when it was created. A compound among them refreshes its own.</summary>
+/// <summary>Refreshes the handlers that were active below it when it was created. A nested compound refreshes its own handlers.</summary>
 sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;

@@ -26,7 +26,7 @@ class LeaguePopup : LeagueTableScreen, IPreparedAtStart
         );
 }
 
-/// <summary>The same table, when it is not opened after a level.</summary>
+/// <summary>The league's table when the player opens it with a button.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
 {

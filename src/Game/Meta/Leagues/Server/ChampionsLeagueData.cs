@@ -11,7 +11,7 @@ public sealed class ChampionsLeagueData
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? TopPlayers;
 
-    /// <summary>The players ahead of this one, the best first. <see cref="BehindPlayers"/> has the same order.</summary>
+    /// <summary>The rivals ahead of the player, the best first. <see cref="BehindPlayers"/> has the same order.</summary>
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? AheadPlayers;
 

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Meta.Leagues.Server;
 
-/// <summary>A player as the backend describes one in the replies of the leagues and the piggy race.</summary>
+/// <summary>A player in the backend's replies about the leagues and the piggy race.</summary>
 public sealed class PlayerData
 {
     const int LongestId = 128;
@@ -25,7 +25,7 @@ public sealed class PlayerData
     [JsonIgnore]
     public int? AvatarIndex => int.TryParse(AvatarId, NumberStyles.Integer, CultureInfo.InvariantCulture, out int index) ? index : null;
 
-    /// <summary>The players of a list that have a usable id, without the player himself.</summary>
+    /// <summary>The rivals in a list of players: everybody with a usable id except the player of this game.</summary>
     public static IEnumerable<PlayerData> Rivals(IEnumerable<PlayerData?>? players, string? playerId) =>
         (players ?? [])
             .OfType<PlayerData>()

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>Collects the rewards that wait on the map: those of finished marches, and the yield of the player's mines.</summary>
+/// <summary>Collects what waits on the map: the rewards of finished marches, and the yield of the player's mines.</summary>
 sealed class MapClaims
 {
     [Inject]

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>What the player buys on the map: a stronger castle, a march slot, a march's arrival and new missions.</summary>
+/// <summary>What the player buys on the map: a stronger castle, a march slot, the early arrival of a march, and new missions.</summary>
 sealed class MapPurchases
 {
     [Inject]
@@ -47,7 +47,7 @@ sealed class MapPurchases
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
-    /// <summary>What the next march slot costs in diamonds. One slot is a gift and costs 0.</summary>
+    /// <summary>What the next march slot costs in diamonds; 0 if the slot is a gift.</summary>
     public int ExtraMarchPrice
     {
         get
@@ -57,7 +57,7 @@ sealed class MapPurchases
         }
     }
 
-    /// <summary>A refresh that costs something also brings a golden chest.</summary>
+    /// <summary>Whether buying a refresh now also brings golden chests.</summary>
     public bool DoesRefreshBringChests => mapEventStatus.Record.IsGoldenChestEnabled && MissionRefreshUtils.GetCost(State) > 0;
 
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
@@ -89,7 +89,7 @@ sealed class MapPurchases
         Tell("MAP_ARMY_POWER_INCREASED", power.ToLine());
         analyticsManager.MapEventTownUpgraded(State, cost);
 
-        // One toast at a time: those of several quick taps would pile up over the buttons.
+        // Only one toast is shown at a time, because the toasts of several quick taps would pile up over the buttons.
         void Tell(string key, params object?[] values) =>
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, values), topic: nameof(UpgradeLocalPlayer));
     }

@@ -19,7 +19,7 @@ sealed class MapEventBackendManager
     public void Sync(MapEventPlayerData playerData, string mapId, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("sync", new { playerData, mapId }, onSuccess, onFail, needsSuccess: false);
 
-    /// <param name="marchDurationSeconds">0 speeds up the march that is on its way there.</param>
+    /// <param name="marchDurationSeconds">0 speeds up the march that is already on its way to the outpost.</param>
     public void AttackOutpost(
         MapEventPlayerData playerData,
         string mapId,

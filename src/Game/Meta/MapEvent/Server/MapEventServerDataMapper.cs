@@ -5,8 +5,8 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>
-/// Updates the simulation from one reply of the server: the players, the owners of the outposts, and the marches on them. Entries that
-/// don't fit this map are left out.
+/// Updates the simulation from one reply of the server: the players, the owners of the outposts, and the marches on outposts. Entries
+/// that don't fit this map are left out.
 /// </summary>
 sealed class MapEventServerDataMapper(
     MapEventReply reply,
@@ -23,7 +23,7 @@ sealed class MapEventServerDataMapper(
     readonly HashSet<int> capturedOutpostIds = [];
     bool hasChanged;
 
-    /// <summary>Applies the reply, and adds what happened to the player's outposts and marches to the events.</summary>
+    /// <summary>Applies the reply. The events then tell what happened to the player's outposts and marches.</summary>
     public void ServerDataToSimulationUpdate(bool autoUpdate)
     {
         foreach (var player in reply.Players?.Values.OfType<MapEventPlayer>() ?? [])

@@ -9,7 +9,7 @@ public interface ISimulationHost
     bool IsServerUsed { get; }
     bool IsGoldenChestEnabled { get; }
 
-    /// <summary>Adds golden chests, and returns the ids of those for which there was a free place.</summary>
+    /// <summary>Adds this many golden chests, or fewer if there are not enough free places. Returns the ids of the new chests.</summary>
     List<int> TrySpawnGoldenChests(int count);
 
     float GetOutpostAreaPercent(int outpostId);

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Puts a layout's nodes, the people, missions and chests on a map. The steps are chained in the order that the caller needs.</summary>
+/// <summary>Puts a layout's nodes, the people, missions and chests on a map. The caller chains the steps that it needs.</summary>
 public sealed class MapEventSimulationGenerator(MapEventSimulationState simulation, MapLayout layout, MapCast cast, RandomStream dice)
 {
     const int FirstNeutralId = 1001;
@@ -89,7 +89,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return this;
     }
 
-    /// <summary>Adds the missing missions near the player's castle, as far as there are free places.</summary>
+    /// <summary>Adds the missing missions near the player's castle, or fewer if there are not enough free places.</summary>
     public MapEventSimulationGenerator FillWithMissingMissions(int activeMissionsCount, int missionsCount)
     {
         var pack = simulation.MissionsPack;
@@ -128,7 +128,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return FillWithMissingMissions(0, remembered.AvailableMissions);
     }
 
-    /// <summary>Adds golden chests, and returns the ids of those for which there was a free place.</summary>
+    /// <summary>Adds this many golden chests, or fewer if there are not enough free places. Returns the ids of the new chests.</summary>
     public List<int> FillWithGoldenChests(int chestCount)
     {
         var chests = simulation.GoldenChestMissions;

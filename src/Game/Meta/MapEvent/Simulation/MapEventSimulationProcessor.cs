@@ -80,7 +80,8 @@ public sealed class MapEventSimulationProcessor
     }
 
     /// <summary>
-    /// Adds at most one wave of chests in each step. A chest is shown faintly for one cooldown before anybody can go for it.
+    /// Adds at most one wave of chests in each step. The chests of a wave are shown faintly for one cooldown before anybody can go for
+    /// them.
     /// </summary>
     void SpawnDueChests(SimulationRun run)
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The live map as of <see cref="Time"/>. Its collections keep their order, as random draws and fights depend on it.</summary>
+/// <summary>The live map as of <see cref="Time"/>. Its collections keep their order, on which random draws and fights depend.</summary>
 public sealed class MapEventSimulationState(
     MapEventConfig config,
     MapEventBotConfig botConfig,

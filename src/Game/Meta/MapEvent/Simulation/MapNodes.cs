@@ -31,7 +31,7 @@ public sealed class ResourceMissionNodeData : MapNodeData;
 /// <summary>A mission that is played as a level.</summary>
 public sealed class BattleMissionNodeData : MapNodeData;
 
-/// <summary>A chest that belongs to the first player who reaches it. A field holds -1 until its value is decided.</summary>
+/// <summary>A chest that belongs to the first player who reaches it. A value of -1 has not been decided yet.</summary>
 public sealed class GoldenChestMissionNodeData : MapNodeData
 {
     public int OwnerId = -1;

@@ -11,12 +11,12 @@ sealed record SimulationRun(MapEventSimulationState State, MapEventSimulationSta
 
 public enum SimulationMode
 {
-    /// <summary>The player was in the game during this time.</summary>
+    /// <summary>The simulated time counts as time that the player spends in the game.</summary>
     Online = 0,
 
-    /// <summary>The player was away during this time.</summary>
+    /// <summary>The simulated time counts as an absence of the player.</summary>
     Offline = 1,
 
-    /// <summary>The forecast of an absence, in which bots start only the marches that are planned for it.</summary>
+    /// <summary>The forecast of an absence. Bots start no marches except the planned ones.</summary>
     OfflinePrediction = 2,
 }

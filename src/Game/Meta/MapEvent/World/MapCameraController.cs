@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Borrows the game's camera for the map: a drag moves it with inertia, a pinch or the wheel zooms, and it glides to places.</summary>
+/// <summary>Borrows the game's camera for the map. A drag moves the camera with inertia, and a pinch or the wheel zooms.</summary>
 public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
@@ -53,7 +53,7 @@ public sealed class MapCameraController : Component
     /// <summary>The pointer is still close to where it was when the camera's glide began.</summary>
     bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
-    /// <summary>The first time, the zoom is that of the settings; later it is where the player left it.</summary>
+    /// <summary>The first time, the zoom comes from the settings. Later the last zoom is used again.</summary>
     internal void Enable(MapEventView mapView)
     {
         currentMapView = mapView;
@@ -76,7 +76,7 @@ public sealed class MapCameraController : Component
         EndDrag();
     }
 
-    /// <summary>Glides there, or jumps when the duration is 0. A drag or the wheel ends the glide and drops its callback.</summary>
+    /// <summary>Glides to a place, or jumps if the duration is 0. A drag or the wheel ends the glide and drops its callback.</summary>
     public void MoveToPosition(Vector3 mapPositionWorld, float duration, Action? callback = null)
     {
         velocity = default;
@@ -212,6 +212,6 @@ public sealed class MapCameraController : Component
         return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
-    /// <param name="ChangedAt">When the glide began or, once its callback has run, when that was.</param>
+    /// <param name="ChangedAt">When the glide began; once the callback has run, the time of the callback.</param>
     sealed record Glide(Vector3 Target, float Seconds, Action? Callback, Vector2 AskedFrom, double ChangedAt);
 }

@@ -11,7 +11,7 @@ static class MapMeshArea
     const float PointsPerUnit = 1;
     const int MostPointsAnEdge = 3;
 
-    // Neighbours overlap by this much, so that rounding leaves no crack between them.
+    // Each area is enlarged by this much on every side, so that rounding leaves no crack between neighbours.
     const double Seam = 0.02;
 
     /// <summary>Outlines run counter-clockwise and holes clockwise, so the territory is always on the left.</summary>

@@ -19,8 +19,8 @@ sealed class MapPlayerColorThemeCollection
 }
 
 /// <summary>
-/// One player's colours. Flags, roofs and labels take the first; a territory has a solid edge with a soft band inside, and a fill that
-/// shows from afar.
+/// One player's colours. Flags, roofs and labels have the first colour. A territory has a solid edge with a soft band inside, and a fill
+/// that shows from afar.
 /// </summary>
 sealed class PlayerColorTheme
 {

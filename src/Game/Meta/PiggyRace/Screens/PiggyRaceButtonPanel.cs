@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The race's side button, with a look for each of its states. After a level, the coins collected there fly into the button.</summary>
+/// <summary>The race's side button, with a look for each state. After a level, the collected coins fly into the button.</summary>
 public sealed class PiggyRaceButtonPanel : UISideButton
 {
     const string Pig = "piggy/pig";

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards.Screens;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The race as stages one above the other, with the racers on their tracks. It can replay what happened since the player last looked.</summary>
+/// <summary>The race's stages, one above the other, with the racers. The list can replay what the player has missed.</summary>
 sealed class PiggyRaceTierMembersListView : View
 {
     internal enum State
@@ -19,7 +19,7 @@ sealed class PiggyRaceTierMembersListView : View
     const int LeastTiers = 6;
     const float UnreachedAlpha = 0.7f;
 
-    /// <summary>A stage shows no more faces than this, and a count of the others.</summary>
+    /// <summary>A stage shows at most this many faces, and counts the racers whose faces are not shown.</summary>
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
 
@@ -153,8 +153,8 @@ sealed class PiggyRaceTierMembersListView : View
         racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == Player));
 
     /// <summary>
-    /// Chooses whose faces are shown: on each stage the player, then the leader, then the player's neighbours, as far as there is room.
-    /// Racers who move keep their faces until they nearly cover another.
+    /// Chooses whose faces are shown: on each stage the player, then the leader, then the player's neighbours while there is room. The
+    /// face of a moving racer stays until it nearly covers another face.
     /// </summary>
     void GiveFaces(bool areMoving)
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>One stage of the race: its number, its track, and at the finish line the diamonds that passing it brings.</summary>
+/// <summary>One stage of the race: its number, its track, and the diamonds that a racer who passes the stage adds to the bowl.</summary>
 sealed class PiggyRaceTierView : View
 {
     internal enum RankType

@@ -102,7 +102,7 @@ sealed class PiggyRaceBackendManager : IInitializable
         OnReply?.Invoke(race.Status);
     }
 
-    /// <summary>Keeps the player and as many of the best rivals as a race has, with what the game shows of them.</summary>
+    /// <summary>Keeps the player and the best rivals, up to the size of a race, and drops the data that the game doesn't use.</summary>
     void Trim(PiggyRaceData race)
     {
         string playerId = nakamaServer.UserId;

@@ -19,7 +19,7 @@ public sealed class PiggyRaceData
     public PlayerData? Player;
     public TimingData? TimingData;
 
-    /// <summary>A reply lists the best first. The player is among them once in the race.</summary>
+    /// <summary>A reply lists the best racers first. The player is on the list after joining the race.</summary>
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? OrderedPlayers;
     public PiggyRaceStatus Status;

@@ -24,7 +24,7 @@ sealed class ItemSuggestion
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <param name="current">The item suggested so far. It stays until it is a whole step ahead of the best one.</param>
+    /// <param name="current">The item suggested so far. It stays until the new suggestion is a whole step weaker.</param>
     public AItem? Choose(AItem? current)
     {
         var best = Best();

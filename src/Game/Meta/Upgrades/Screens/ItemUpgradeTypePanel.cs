@@ -117,7 +117,7 @@ public sealed class ItemUpgradeTypePanel : View
         this.Hidden();
     }
 
-    /// <param name="forceRefresh">Whether to suggest the best item even if the present one is less than a whole step ahead of it.</param>
+    /// <param name="forceRefresh">Whether to replace the item even if the new suggestion is less than a whole step weaker.</param>
     internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);

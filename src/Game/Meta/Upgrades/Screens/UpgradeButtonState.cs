@@ -15,7 +15,7 @@ public sealed class UpgradeButtonState : View
     double changedAt = double.NegativeInfinity;
     bool isForCoins;
 
-    /// <summary>A change that waits until the player has stopped buying with coins: to an advert, a ticket or another item.</summary>
+    /// <summary>Shows the next offer (an advert, a ticket or another item) once the player has stopped buying with coins.</summary>
     Action? held;
 
     public Button Button { get; private set; } = null!;
@@ -68,7 +68,7 @@ public sealed class UpgradeButtonState : View
         HearTaps();
     }
 
-    /// <summary>While a change waits, a tap can only buy with coins what the button still shows.</summary>
+    /// <summary>While a change waits, a tap can still buy what the button shows, but only with coins.</summary>
     void HearTaps() =>
         Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= Motions.ReactionSeconds;
 

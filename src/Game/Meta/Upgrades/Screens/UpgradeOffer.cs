@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Upgrades.Screens.LevelUpgradeButtonState;
 namespace Tumbrix.Meta.Upgrades.Screens;
 
 /// <summary>What an upgrade button offers at one moment.</summary>
-/// <param name="FreeLeft">The free upgrades left, where the button counts them.</param>
+/// <param name="FreeLeft">The number of free upgrades left; null if the button doesn't show it.</param>
 public sealed record UpgradeOffer(LevelUpgradeButtonState State, SuperNumber Price, int? FreeLeft = null)
 {
     public bool IsForTicket => State is Vuvarur or VuvarurWithCoins;

@@ -12,6 +12,6 @@ public sealed class UpgradePanelController
 
     public void Close() => uiManager.Close<UpgradePanelNew>();
 
-    /// <summary>Null until it has been made.</summary>
+    /// <summary>Null until the panel has been made.</summary>
     public UpgradePanelNew? GetPanel() => uiManager.GetScreen<UpgradePanelNew>();
 }

@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the miner, the twins and the merger, most of which belong to what they put on the field.</summary>
+/// <summary>The figures of the miner, the twins and the merger. Most figures describe what these drones put on the field.</summary>
 sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     protected override void Describe(StatWriter stats)

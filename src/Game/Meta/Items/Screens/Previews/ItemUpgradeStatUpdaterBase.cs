@@ -4,7 +4,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Works out the figures of one kind of item, with the same formulas as a level.</summary>
+/// <summary>Works out the figures of one kind of item, with the formulas that also apply during a level.</summary>
 public abstract class ItemUpgradeStatUpdaterBase
 {
     /// <summary>Forces are small numbers, and are multiplied by this to be shown.</summary>

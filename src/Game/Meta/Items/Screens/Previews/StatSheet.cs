@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>An item's figures in the order in which they are shown, and those that a later tier brings.</summary>
+/// <summary>An item's figures in the order in which they are shown, and the figures that only a later tier brings.</summary>
 public sealed class StatSheet
 {
     public List<StatLine> Lines { get; } = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Writes one item's <see cref="StatSheet"/>. A figure whose configuration is broken is logged and left out; the others stay.</summary>
+/// <summary>Writes one item's <see cref="StatSheet"/>. If the configuration of a figure is broken, only that figure is left out.</summary>
 public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, bool isCapped)
 {
     /// <summary>A force or a factor below this counts as none.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>
+/// <summary>The sheet of an item's power: its figures, what the next level adds, and buttons for one, ten and a hundred levels.</summary>
 sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
     // Up to this many rows are drawn taller, so that a few fill the space too.

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>The sheet of an item's tiers: what each brings, the shards towards the next, and the button that unlocks or evolves it.</summary>
+/// <summary>The sheet of an item's tiers: what each tier brings, the shards for the next tier, and the button that buys it.</summary>
 sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 {
     const string EnoughColor = "#A2F700";

@@ -55,7 +55,7 @@ class MapMarchStartPanel : WorldEnergyPanelBase
     }
 }
 
-/// <summary>The panel over a mine: like that of an outpost, with a button that explains what the mine yields.</summary>
+/// <summary>The panel over a mine: the panel of an outpost, with a button that explains what the mine yields.</summary>
 abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titleKey, string helpKey) : MapMarchStartPanel
 {
     Button helpButton = null!;
