@@ -15,7 +15,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public BallModel? Parent = parent;
     public BallType BallType = ballType;
 
-    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower one.</summary>
+    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower id.</summary>
     public int BallId = ballId;
     public BallState State = state;
     public int OriginalLevel = level;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>A ball to keep track of. Controllers are pooled and serve one ball after another, so only the model identifies it.</summary>
+/// <summary>A ball to keep track of. Pooled controllers serve one ball after another, so only the model identifies a ball.</summary>
 public sealed record BallReference(BallModel Model, ABallController Controller)
 {
     public bool Equals(BallReference? other) => other != null && ReferenceEquals(Model, other.Model);

@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The balls. Each is built <see cref="Diameter"/> wide; its view scales it to its size.</summary>
+/// <summary>The balls. Each template is <see cref="Diameter"/> wide, and the view scales the ball to its size.</summary>
 [Templates]
 public static class BallTemplates
 {

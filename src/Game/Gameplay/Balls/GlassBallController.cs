@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Listens only once the ball is in play: the bridge must hear of a hit first, to read the unbroken ball's value.</summary>
+    /// <summary>Adds the listeners after the bridge's, because the bridge must read the ball's value before the ball shatters.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

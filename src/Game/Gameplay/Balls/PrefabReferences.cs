@@ -42,14 +42,14 @@ public sealed class PrefabReferences
     [Names(AssetKind.Template)]
     public string BulletBoostedPrefab = "";
 
-    /// <summary>The colour of the strongest balls; <see cref="BallColorStep5"/> is that of the weakest.</summary>
+    /// <summary>The colour of the strongest balls. The weakest balls have <see cref="BallColorStep5"/>.</summary>
     public Color BallColorStep1;
     public Color BallColorStep2;
     public Color BallColorStep3;
     public Color BallColorStep4;
     public Color BallColorStep5;
 
-    /// <summary>The colour of a power-up ball by its contents, of any other ball by its number.</summary>
+    /// <summary>A power-up ball is coloured by its contents, and any other ball by its number.</summary>
     public Color GetBallColor(BallModel model, float redColorAfter) =>
         model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetValueColor(model.Value, redColorAfter);
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A spawn object that takes itself off the field.</summary>
+/// <summary>A spawn object that can take itself off the field.</summary>
 public abstract class BaseElementController : BaseSpawnObject
 {
     [Inject]

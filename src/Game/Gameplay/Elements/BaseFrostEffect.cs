@@ -190,7 +190,7 @@ abstract class BaseFrostEffect : BaseBallEffect
         frostDamageFX = null;
     }
 
-    /// <summary>Shakes harder and harder, but only once the ball stands still.</summary>
+    /// <summary>Shakes harder and harder, but only while the ball stands still.</summary>
     IEnumerator<Wait> Shake(float duration)
     {
         for (float elapsed = 0; elapsed < duration && CanDamage; elapsed += ShakeInterval)

@@ -18,7 +18,7 @@ public sealed class ChainLightningHitConfig
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>How far from this strike's ball the next one may be.</summary>
+    /// <summary>How far from this strike's ball the next ball may be.</summary>
     [ShortKey("B")]
     public float RadiusForNextTarget = 1;
 

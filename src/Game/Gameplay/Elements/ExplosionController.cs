@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A blast, with its effect, sound and vibration. It takes itself off the field.</summary>
+/// <summary>A blast, with its effect, sound and vibration.</summary>
 public sealed class ExplosionController : BaseElementController
 {
     /// <summary>The effect is a child of the wave, and has its full size when the wave has grown sixteenfold.</summary>

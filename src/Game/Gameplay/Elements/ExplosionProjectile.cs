@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The growing wave of an explosion, which hurts and pushes each ball that it reaches.</summary>
 public sealed class ExplosionProjectile : BaseProjectile, IShockWave
 {
-    /// <summary>Each view is used from its tier up to that of the next.</summary>
+    /// <summary>Each view is used from its own tier up to the tier of the next view.</summary>
     public (int FromTier, Particles View)[] TierViews = [];
 
     [Given]

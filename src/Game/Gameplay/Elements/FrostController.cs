@@ -86,7 +86,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
             return;
         }
 
-        // A ball that has only become immortal thaws; it does not burst.
+        // A ball that has only become immortal loses its frost, but does not burst.
         if (!isBlasting && targetBall.Model.State == BallState.Blasted)
         {
             isBlasting = true;

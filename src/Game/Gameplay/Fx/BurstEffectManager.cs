@@ -122,7 +122,7 @@ public sealed class BurstEffectManager : IInitializable
 
     /// <summary>
     /// Sends a trail to the currency's counter and lets pieces pop up there. Returns the sequence that ends with a call of
-    /// <paramref name="onComplete"/>. Where no pieces pop up it is null, and nothing is called.
+    /// <paramref name="onComplete"/>. If no pieces pop up, this method returns null and calls nothing.
     /// </summary>
     public Sequence? SendResourcesByTypeToInventory(
         InventoryType inventoryType,
@@ -160,7 +160,7 @@ public sealed class BurstEffectManager : IInitializable
             onComplete
         );
 
-    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never where no pieces pop up.</summary>
+    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never if no pieces pop up.</summary>
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards
@@ -172,7 +172,7 @@ public sealed class BurstEffectManager : IInitializable
             longest?.OnComplete(onComplete);
     }
 
-    /// <summary>Returns the sequence of the piece with the longest lag, which need not be the last to end.</summary>
+    /// <summary>Returns the sequence of one of the pieces, which may end before the others.</summary>
     Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
     {
         Sequence? carrier = null;

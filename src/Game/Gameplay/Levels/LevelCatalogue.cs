@@ -14,7 +14,7 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
     public LevelParams? OrdinaryRowOf(int level) =>
         RowsOf(LevelType.Default).FirstOrDefault(row => Holds(row, level)) ?? RowsOf(LevelType.Default).LastOrDefault();
 
-    /// <summary>The presets that fill a level's capacity, in their order and still without ball values.</summary>
+    /// <summary>The presets that fill a level's capacity, in the order of play and still without ball values.</summary>
     public List<LevelPresetModel> PickPresets(int level, LevelParameters parameters)
     {
         if (RowOf(level, parameters) is not { } row)
@@ -52,7 +52,7 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
         return capacity > 0 ? Math.Ceiling(row.GetCapacity(level) * kills / capacity) : 0;
     }
 
-    /// <summary>The number of balls in a ball and all that it splits into. A dragon counts like the largest ball.</summary>
+    /// <summary>Counts a ball and all the balls that it splits into. A dragon counts like the largest ball.</summary>
     static int KillsOf(int ballId) => ballId is >= 0 and <= 3 ? (2 << ballId) - 1 : 15;
 
     static bool Holds(LevelParams row, int level) => row.MinLevel <= level && level <= row.MaxLevel;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Why a level ended. Where a ball ended it, the number is that ball's <see cref="BallType"/>.</summary>
+/// <summary>Why a level ended. If a ball hit the cannon, the number is its <see cref="BallType"/>, except for falling blocks.</summary>
 public enum LevelEndReason
 {
     None = -1,

@@ -61,7 +61,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The level that is being played or has just ended; null in the menu.</summary>
     public LevelModel? Model { get; private set; }
 
-    /// <summary>The rules of the generated level; without one, those of the next level.</summary>
+    /// <summary>The rules of the generated level or, if there is none, of the next level.</summary>
     public LevelParametersConfig LevelParametersConfig =>
         levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
 
@@ -72,12 +72,12 @@ public sealed class LevelManager : IInitializable
 
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
-    /// <summary>How many balls are in the level's presets, without those that they split into.</summary>
+    /// <summary>How many balls are in the level's presets, without the balls that they split into.</summary>
     public int LevelBallsCount { get; private set; }
     public int LevelTotalSmallBallsCount { get; private set; }
     public int LevelCoinsReward { get; private set; }
 
-    /// <summary>The coins that a level of the player's number pays on average.</summary>
+    /// <summary>The coins that the level with the current number pays on average.</summary>
     public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
 
     /// <summary>The coins that drop, by the number of smallest balls destroyed by then.</summary>
@@ -99,7 +99,7 @@ public sealed class LevelManager : IInitializable
     LevelCoins Coins => field ??= new(remoteConfigsManager.EconomyConfig);
     float PerkMultiplier => perksManager.GetActivePerksBallValueMultiplier();
 
-    /// <summary>The level's length in smallest balls: those of its presets or, if it has none, its target.</summary>
+    /// <summary>The level's length in smallest balls. A level without presets uses <see cref="LevelModel.TargetTotalBallSize"/>.</summary>
     int Length => LevelTotalSmallBallsCount >= 1 ? LevelTotalSmallBallsCount : Model?.TargetTotalBallSize ?? 0;
 
     public void Init()
@@ -128,7 +128,7 @@ public sealed class LevelManager : IInitializable
 
     public void Clear() => Model = null;
 
-    /// <summary>Goes on to the next preset once the current one has sent its last ball.</summary>
+    /// <summary>Goes on to the next preset. Called when the current preset has sent its last ball.</summary>
     public void ChangePreset()
     {
         levelPresets.Remove(CurrentLevelPreset!);

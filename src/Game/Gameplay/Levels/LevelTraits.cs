@@ -48,7 +48,7 @@ public sealed record LevelTraits
     /// <summary>Real seconds from the end of the last ball until the level is won.</summary>
     public float SecondsAfterLastBall { get; private init; }
 
-    /// <summary>The traits of a type of level; without one, those of an ordinary level.</summary>
+    /// <summary>The traits of a type of level. Without a type, the traits of an ordinary level.</summary>
     public static LevelTraits Of(LevelType? type) =>
         type switch
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Owns the time scale: slow motion, pause and the way back. Every transition runs on real time.</summary>
+/// <summary>Changes the time scale: slow motion, pause and the way back. Every transition runs on real time.</summary>
 public sealed class SlowMotionManager : IInitializable
 {
     [Inject]
@@ -9,7 +9,7 @@ public sealed class SlowMotionManager : IInitializable
     Tween change;
     bool isSlowMotionActive;
 
-    /// <summary>While this is set, only <see cref="StopTime"/> changes the time scale.</summary>
+    /// <summary>While this is set, <see cref="StopTime"/> is the only method here that changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

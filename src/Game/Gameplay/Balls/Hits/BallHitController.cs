@@ -10,7 +10,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Balls.Hits;
 
-/// <summary>Reacts to objects that touch a ball. Their layer says what they are, the objects themselves how they hurt and push.</summary>
+/// <summary>Reacts to objects that touch a ball. Their layer says what they are; their components say how they hurt and push.</summary>
 public class BallHitController : Component
 {
     const float WeakestPush = 0.001f;

@@ -71,7 +71,7 @@ public abstract class ABallView : Component
 
     public virtual void ShakeOnHit(bool isCriticalDamage) { }
 
-    /// <summary>Marks the ball that has hit the cannon, while time stands still.</summary>
+    /// <summary>Marks the ball that has hit the cannon.</summary>
     public virtual void AnimateCannonHit() { }
 
     /// <summary>The radius in world units.</summary>

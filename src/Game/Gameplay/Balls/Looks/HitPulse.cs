@@ -2,7 +2,7 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>
 /// A ball's answer to a hit: it swells and lights up for a moment. A critical hit paints it white but keeps its outline and its shading;
-/// a ball with colours of its own only lights up more.
+/// a ball with colours of its own lights up more instead.
 /// </summary>
 public sealed class HitPulse : Component
 {

@@ -89,7 +89,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     protected override void OnDisable() => Calm();
 
-    // Takes a new order only when the size changes. One for each hit would use up the orders of that size, and later balls
+    // Takes a new order only when the size changes. A new order for each hit would use up the orders of that size, and later balls
     // would cover smaller ones.
     int OrderAmongItsSize()
     {

@@ -93,7 +93,7 @@ public class BallBounceController : BallMoveController
 
     internal void DeattachFromCollider2D() => carrier = null;
 
-    /// <summary>The sideways speed to take up again at the next wall.</summary>
+    /// <summary>Sets the sideways speed from the next wall on, unless one is set already or a freeze power-up is active.</summary>
     internal void SetFixedXVelocity(float speed)
     {
         if (fixedVelocityX == 0 && !PowerUpManager.IsPowerUpActive(PowerUpType.Freeze))

@@ -10,7 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes the parts of a snake and the falling blocks. Those that carry something are prize balls or bubbles.</summary>
+/// <summary>Makes the parts of a snake and the falling blocks. A part or block that carries something is a prize or a bubble.</summary>
 sealed class ModeBallSpawner(LiveBalls live)
 {
     const int LabelOnWhite = 1;

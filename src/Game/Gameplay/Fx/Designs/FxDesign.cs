@@ -12,7 +12,7 @@ sealed class FxDesign
     /// <summary>Multiplies every length of every layer.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>Multiplies the particles of every stream, and of every burst of more than one.</summary>
+    /// <summary>Multiplies the particles of every stream, and of every burst of more than one particle.</summary>
     public float Density { get; init; } = 1;
 
     /// <summary>The colour of the <see cref="FxRole.Tinted"/> and <see cref="FxRole.Accent"/> layers until another is set.</summary>
@@ -49,7 +49,7 @@ enum FxDepth
     /// <summary>Behind the cannon and the balls, where it can hide neither.</summary>
     Behind,
 
-    /// <summary>Among the balls, at the order of the one that carries it.</summary>
+    /// <summary>Among the balls, at the drawing order of the ball that carries the effect.</summary>
     OnBall,
 }
 
@@ -58,7 +58,7 @@ enum FxKind
 {
     Basic,
 
-    /// <summary>None: it is a plain object of the <see cref="FxDatabase"/>.</summary>
+    /// <summary>No component: the effect is a plain object of the <see cref="FxDatabase"/>.</summary>
     Plain,
     Sorted,
     Emitters,

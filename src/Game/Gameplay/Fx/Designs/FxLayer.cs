@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>One layer of an effect. What also exists in <see cref="Particles"/> or <see cref="Emitter"/> means the same here.</summary>
+/// <summary>One layer of an effect. Members that <see cref="Particles"/> or <see cref="Emitter"/> also have mean the same here.</summary>
 sealed class FxLayer
 {
     public FxShape Shape { get; init; }

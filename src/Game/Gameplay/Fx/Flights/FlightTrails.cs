@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>The streak of a currency from where it was given to its counter.</summary>
+/// <summary>The streak that a currency draws on its way to the counter.</summary>
 sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventoryTypeCollection, Transform root)
 {
     /// <summary>Seconds that the trail gathers at its start before it flies off.</summary>

@@ -14,7 +14,7 @@ public sealed class FloaterDamageFxComponent : Component
     const float FullSizeRadius = 1.2f;
     const float LeastScale = 0.6f;
 
-    // Shares of a ball's radius. A text within these limits hides no other ball's number, and stands above its own ball's.
+    // Shares of a ball's radius. A text within these limits hides no other ball's number, and stands above the number of its own ball.
     const float HighestPlace = 0.64f;
     const float WidestPlace = 0.6f;
 
@@ -46,7 +46,7 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = view.Transform.Position + place;
             return;
         }
-        // The ball has burst, even if its view already shows another one. Its halves would cut through the text, so the text goes
+        // The ball has burst, even if its view already shows another ball. Its halves would cut through the text, so the text goes
         // behind all balls.
         ride = null;
         DamageText.SortingLayer = SortingLayers.Effect;

@@ -40,7 +40,7 @@ sealed class BallAuras(FxPoolService pools)
             _ => PopSortedEffect(id, view, attached: false),
         };
 
-    /// <param name="attached">The effect becomes a child of the ball and ends with it. If not, it follows and outlives the ball.</param>
+    /// <param name="attached">Whether the effect ends with the ball, as its child. If not, it follows and outlives the ball.</param>
     public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 0, float scaleRatio = 1)
     {
         if (

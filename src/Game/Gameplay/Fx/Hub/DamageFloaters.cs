@@ -21,7 +21,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     int currentTextSortOrder;
 
-    // The number is written only once the pool has granted an effect: there are hundreds of hits a second.
+    // The number becomes a text only if the pool grants an effect, because there are hundreds of hits a second.
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
         if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)

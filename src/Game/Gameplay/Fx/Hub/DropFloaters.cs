@@ -67,7 +67,7 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 
     string NameOf(ADrop drop) => levelDropTypeCollection.GetInfo(drop.DropData.LevelDropType)?.TranslationKey ?? "";
 
-    /// <summary>What is collected in one sweep adds up in one number: several would cover each other.</summary>
+    /// <summary>What is collected in one sweep adds up in one number, because several numbers would cover each other.</summary>
     void Count(ADrop drop, FxEnum id, string sign, Color color)
     {
         var type = drop.DropData.LevelDropType;

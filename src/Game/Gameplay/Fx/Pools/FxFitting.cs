@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Markers;
 
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>Sets the size and the colour of an effect. One that its pool refused is null, and is passed on as null.</summary>
+/// <summary>Sets the size and the colour of an effect. If the pool has refused the effect, null is passed on.</summary>
 static class FxFitting
 {
     const float Vanishing = 1e-5f;

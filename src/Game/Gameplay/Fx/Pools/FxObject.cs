@@ -69,7 +69,7 @@ public class FxObject : Component
         OnDespawned?.Invoke(this);
     }
 
-    /// <summary>Emits no more particles. The effect ends with the last one that is left, or when its lifetime is over.</summary>
+    /// <summary>Emits no more particles. The effect ends with its last particle, or when its lifetime is over.</summary>
     internal void StopAndAutoDespawn()
     {
         StopParticles(clear: false);

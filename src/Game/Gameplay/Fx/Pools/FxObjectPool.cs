@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The copies of one effect. It can refuse one that comes too soon after another and too near to it.</summary>
+/// <summary>The copies of one effect. The pool can refuse to show a copy too soon after another one and too near to it.</summary>
 public sealed class FxObjectPool : PoolBase<FxObject>
 {
     readonly Template<FxObject> prefab;
@@ -26,7 +26,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     public Template<FxObject> GetPrefab() => prefab;
 
-    /// <summary>Shows a copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
+    /// <summary>Shows a copy at its designed size in the world, whatever its parent's scale. Null if the pool refuses the copy.</summary>
     public FxObject? Pop(Vector3 position, Quaternion? rotation = null, Transform? parent = null)
     {
         if (IsSimilarSpawn(position))

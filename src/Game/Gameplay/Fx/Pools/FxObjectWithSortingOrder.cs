@@ -22,7 +22,7 @@ public class FxObjectWithSortingOrder : FxObject
         Sort();
     }
 
-    /// <summary>From now on each renderer's order is its own plus the getter's and the offset.</summary>
+    /// <summary>From now on, each renderer's order is its designed order plus the getter's result and the offset.</summary>
     internal void InitSortingOrder(Func<int> getter, int offset)
     {
         sortingOrderGetter = getter;

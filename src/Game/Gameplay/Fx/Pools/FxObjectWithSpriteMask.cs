@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect of which a part shows only within a shape, such as its ball's.</summary>
+/// <summary>An effect with parts that show only within a shape, such as the shape of its ball.</summary>
 public class FxObjectWithSpriteMask : FxObjectWithSortingOrder
 {
     [Given]

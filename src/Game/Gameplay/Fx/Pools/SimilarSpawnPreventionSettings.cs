@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>How soon after another effect of its pool, and how near to it, an effect is left out.</summary>
+/// <summary>An effect isn't shown if another effect of the same pool was shown this recently and this close.</summary>
 public sealed class SimilarSpawnPreventionSettings
 {
     [ShortKey("A")]

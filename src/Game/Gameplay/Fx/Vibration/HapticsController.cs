@@ -92,7 +92,7 @@ public sealed class HapticsController : IInitializable
             PlayPreset(curve.FallbackPreset);
     }
 
-    /// <summary>The sound and vibration of a button, for one that is silent or was not tapped. Other buttons have both anyway.</summary>
+    /// <summary>Plays a button's sound and vibration, for controls that don't play both by themselves when they are tapped.</summary>
     public void PlayButtonPress()
     {
         audioManager.PlaySound("Button");

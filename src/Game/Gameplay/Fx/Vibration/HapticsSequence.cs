@@ -13,7 +13,7 @@ public sealed class HapticsSequence : Component
     bool usesDefaultHaptics;
     int currentIndex;
 
-    /// <summary>The alternative list, until <see cref="UseDefaultHaptics"/> is called.</summary>
+    /// <summary>The list in use. At first, this is the alternative list.</summary>
     internal IReadOnlyList<IHaptic> Haptics => usesDefaultHaptics ? DefaultHaptics : AlternativeHaptics;
 
     public void UseDefaultHaptics() => usesDefaultHaptics = true;

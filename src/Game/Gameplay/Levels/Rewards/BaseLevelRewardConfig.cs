@@ -11,7 +11,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Formulas for a level's total: the first whose range holds the level, else the last.</summary>
+    /// <summary>Formulas for a level's total. The first formula whose range holds the level applies, else the last.</summary>
     [ShortKey("D"), Replace]
     public SerializableKeyValuePair<string, FromToLevel>[] CoinsRewards = [];
 

@@ -43,7 +43,7 @@ public sealed class LevelRewardsCalculator
             ? [ballCount / 2]
             : [.. Enumerable.Range(0, totalAmount).Select(k => Mathf.RoundToInt((k + 0.5f) * ballCount / totalAmount - 0.5f))];
 
-    /// <summary>Gives all carriers equal shares. A remainder of currency goes to the first ones, any other is spread evenly.</summary>
+    /// <summary>Gives all carriers equal shares. A remainder of coins or diamonds goes to the first carriers.</summary>
     internal static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
     {
         var isCurrency = type is LevelDropType.Coin or LevelDropType.Diamond;

@@ -24,7 +24,7 @@ public sealed class LevelPreset
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>The wave starts when no more than this are left on screen, counted in smallest balls.</summary>
+    /// <summary>The wave starts when no more than this many balls are left on screen, counted in smallest balls.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 

@@ -13,11 +13,13 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The factor on <see cref="Acceleration"/> over time. In an ordinary fall, its first second sets the rows' delays.</summary>
+    /// <summary>
+    /// The factor on <see cref="Acceleration"/> over time. The curve's first second also sets the delays between rows in an ordinary fall.
+    /// </summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
-    /// <summary>The same for <see cref="LeavingAcceleration"/>, and for urgent and final falls.</summary>
+    /// <summary>Like <see cref="SpeedupCurve"/>, but for <see cref="LeavingAcceleration"/> and for urgent and final falls.</summary>
     [ShortKey("E")]
     public Curve? LeavingCurve;
 

@@ -87,7 +87,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     protected abstract void StartMoving();
 
-    /// <summary>Repeats a tween forever, at the pace that freezes and rages set.</summary>
+    /// <summary>Repeats a tween forever. The base <see cref="OnUpdate"/> adapts the tween's pace to freezes and rages.</summary>
     protected Tween Repeat(Tween movement, LoopType type = LoopType.Restart)
     {
         movementSequences.Add(movement.Loops(Tween.Forever, type).TiedTo(Object));

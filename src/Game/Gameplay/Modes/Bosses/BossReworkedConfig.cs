@@ -87,7 +87,7 @@ public sealed class BossSecondPhaseConfig
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>The rage begins once the boss has no more than this percentage of its health left.</summary>
+    /// <summary>The rage can begin once the boss has no more than this percentage of its health left.</summary>
     [ShortKey("B")]
     public float HealthPercent;
 

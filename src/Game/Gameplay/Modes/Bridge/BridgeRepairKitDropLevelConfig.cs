@@ -32,7 +32,7 @@ public enum BridgeRepairKitDropTargetCategory
 {
     None = 0,
 
-    /// <summary>Balls as the level sends them in, and those that a boss throws.</summary>
+    /// <summary>The balls that the level sends in, a boss, and the balls that a boss throws.</summary>
     PresetTargets = 1,
     SplitTargets = 2,
 

@@ -12,7 +12,7 @@ interface IDragonBallFreezeContext : IBallFreezeContext
 }
 
 /// <summary>
-/// Slows a frozen dragon. While the dragon climbs or dives, its speed decides how much; while it hovers, the time since the freeze began.
+/// Slows a frozen dragon. The slowdown depends on its vertical speed or, for a hovering dragon, on the time since the freeze began.
 /// </summary>
 sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
     : TimedFreezeHandler(configs, powerUpManager, dragon, configs.DragonBallConfig.FreezeDuration)

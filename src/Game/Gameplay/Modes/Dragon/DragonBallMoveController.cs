@@ -22,7 +22,7 @@ sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeC
     public float SwayAmount = 3.25f;
     public float SwaySpeed = 2.5f;
 
-    // The height around which the dragon flies. One that glides in from the side keeps the height at which it arrives.
+    // The height around which the dragon flies. A dragon that glides in from the side keeps its height.
     float? verticalTargetPosition;
     float elapsedTime;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>The look of a dragon. Its hide has the colour of its hit points, which stand on its belly. It faces where it flies.</summary>
+/// <summary>The look of a dragon. Its hide has the colour of its hit points, which stand on its belly.</summary>
 public sealed class DragonBallView : ABallView
 {
     internal const string ShotPreparing = nameof(ShotPreparing);

@@ -19,7 +19,7 @@ sealed class SnakeBallController : BallController
     public SnakeMoveController Chain => (SnakeMoveController)MoveController;
     public SnakeBallView SnakeView => (SnakeBallView)View;
 
-    /// <summary>The number of parts added in this level, including the head and those that are gone.</summary>
+    /// <summary>The number of parts added in this level, including the head and parts that are already gone.</summary>
     public int GeneratedParts { get; private set; }
 
     public override void Init(BallModel model, int order)

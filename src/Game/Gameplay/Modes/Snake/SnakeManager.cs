@@ -106,7 +106,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         track = null;
     }
 
-    /// <summary>Calculated for the camera's position during play, because the camera may still be at the menu's.</summary>
+    /// <summary>Calculated for the camera's position during play, because the camera may still be where it is in the menu.</summary>
     Vector2 FirstVisiblePoint()
     {
         var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);

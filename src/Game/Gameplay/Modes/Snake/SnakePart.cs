@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>Before this share of the path, a part that is out of sight has not escaped: the path begins outside the screen.</summary>
+    /// <summary>The path begins outside the screen. Before this share of the path, a part that is out of sight has not escaped.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;

@@ -162,7 +162,7 @@ sealed class FallingBlocksMoveController : BallMoveController
         animator.PlayShake(BlocksAtPortal(), Config.ShakeTimeUrgent, () => Fall(steps, FallState.Urgent));
     }
 
-    /// <summary>The blocks of the highest row below the portal, and those from the row beneath that reach up into it.</summary>
+    /// <summary>The blocks of the highest row below the portal, and the blocks of the row beneath that reach up into that row.</summary>
     IEnumerable<ABallController> BlocksAtPortal()
     {
         var top = Rows.LastOrDefault(row => row.Step < fallingBlocksCameraController.PortalStep) ?? Rows[0];

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>The look of a boss. Its health is in the level's bar, so it shows no number but winces.</summary>
 public sealed class BossBallView : ASpriteBallView
 {
-    /// <summary>How many times the boss winces on the way from full health to none.</summary>
+    /// <summary>The boss winces at most this many times on the way from full health to none.</summary>
     const int Winces = 12;
 
     [Given]

@@ -28,13 +28,13 @@ sealed class BossRig
     /// <summary>The parts that come off when the boss is beaten.</summary>
     public List<Transform> Limbs { get; } = [];
 
-    /// <summary>The parts in the colours of a rage, hidden at other times. Each lies on the same part in its usual colours.</summary>
+    /// <summary>The parts in red, shown while the boss charges and fires a burst. Each covers the same part in its usual colours.</summary>
     public List<Image> Hot { get; } = [];
 
     /// <summary>The ball that grows in the boss's mouth before a throw.</summary>
     public Image Mouthful { get; private set; } = null!;
 
-    /// <summary>The cracks are drawn under the face, which they would spoil.</summary>
+    /// <summary>The cracks are drawn under the face, so that they don't cover it.</summary>
     public Image Cracks { get; private set; } = null!;
 
     public static BossRig Bat(SceneObject parent)

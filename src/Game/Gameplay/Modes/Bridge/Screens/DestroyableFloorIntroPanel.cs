@@ -25,7 +25,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         Object.Add<UnblockingFade>(fade => fade.OnlyCloses = true);
         return Stack(
             Shade(UI_Close).Faded(0.35f),
-            // FloorController moves this element to the health bar. The card stands above it, so that the bar stays visible.
+            // FloorController moves this element to the health bar. The card stands above the bar, so that the bar stays visible.
             tutorial = Stack(
                     Board(Icon("item/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
                         .Gaps(10)

@@ -12,7 +12,7 @@ sealed class SnakeBallView : ASpriteBallView
     const float FlickEvery = 1.3f;
     const float FlickSeconds = 0.5f;
 
-    /// <summary>The head looks along a line between two points of the path, this far behind and ahead of it, to turn smoothly.</summary>
+    /// <summary>The head looks from the point this far behind on the path to the point this far ahead, so that it turns smoothly.</summary>
     const float Glance = 0.5f;
 
     [Given]
