@@ -5,8 +5,8 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// Uses <see cref="Ahead"/> to compile the game and decode the sounds before the first level. It begins after the start, which it would
-/// slow down: the runtime can compile little in parallel.
+/// Uses <see cref="Ahead"/> to compile the game and decode the sounds before the first level. This begins only after the start, because it
+/// would slow the start down: the runtime can compile little in parallel.
 /// </summary>
 public static class Rehearsal
 {

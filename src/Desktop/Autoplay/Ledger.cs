@@ -18,7 +18,7 @@ public sealed class Ledger
     int savedEntries;
 
     /// <summary>
-    /// True when another wallet may follow, such as that of another account. The ledger then starts over with what it finds.
+    /// True when another wallet may follow, for example after a change of account. The ledger then starts over with what it finds.
     /// </summary>
     bool isClosed;
 
@@ -140,7 +140,7 @@ public sealed class Ledger
             return;
         if (entries.Count(entry => entry.Due == due) >= due.Times)
             fault ??= $"{type} for {placement} of {due.Occasion} has been granted more often than {due.Times} x.";
-        // Other listeners may have changed other balances since this grant, so its entry need not be the last.
+        // Other listeners may have changed other balances since this grant, so the entry of the grant need not be the last.
         int index = entries.FindLastIndex(entry => entry.Type == type);
         entries[index] = entries[index] with { Due = due };
         Grants[placement] = Grants.GetValueOrDefault(placement) + 1;

@@ -14,7 +14,8 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     public double HitPoints { get; init; }
 
     /// <summary>
-    /// How many frames the balls of each colour were on the screen, summed over the balls, strongest colour first; empty if not counted.
+    /// How long balls of each colour were on the screen, in frames and added up over the balls. The strongest colour is first. Empty if not
+    /// counted.
     /// </summary>
     public long[] Colours { get; init; } = [];
 }

@@ -4,8 +4,8 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>. Its errors come from a
-/// random stream of its own, so that they don't change the level.
+/// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>. The pilot's errors come
+/// from a separate random stream, so that they don't change the level.
 /// </summary>
 public sealed class Pilot(Skill skill, int seed = 0)
 {

@@ -9,7 +9,9 @@ enum Flier
     Dragon,
     Boss,
 
-    /// <summary>A part of a snake, or a block. It is not dodged: once it is down the level is lost anyway.</summary>
+    /// <summary>
+    /// A part of a snake, or a block. The pilot doesn't dodge it: once it has reached the ground, the level is lost anyway.
+    /// </summary>
     Formation,
 }
 

@@ -15,7 +15,7 @@ sealed class Tactics(Skill skill)
     /// <summary>The distance that the cannon tries to keep from a ball.</summary>
     const float Berth = 0.55f;
 
-    /// <summary>This many seconds before a boss lands, the cannon leaves the place under it.</summary>
+    /// <summary>The cannon leaves the place under a boss this many seconds before the boss lands.</summary>
     const float Respect = 1.25f;
 
     const float DangerWeight = 30;
@@ -71,7 +71,9 @@ sealed class Tactics(Skill skill)
         }
     }
 
-    /// <summary>The danger of moving to a place and standing there. The nearer and the sooner a ball comes, the greater it is.</summary>
+    /// <summary>
+    /// The danger of moving to a place and standing there. The nearer and the sooner a ball comes, the greater the danger.
+    /// </summary>
     float DangerOn(float from, float to)
     {
         float worst = 0;

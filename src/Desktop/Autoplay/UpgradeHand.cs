@@ -27,7 +27,7 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
             if (Widget is not { Item: not null } widget || !IsWanted(widget.CurrentState))
                 return;
             wayfinder.Driver.TryTap("ItemUpgradeCard/UpgradeButton");
-            // Under a finger that stays on the button, the widget would not turn to another item.
+            // While the finger stays on the button, the widget waits before it turns to another item.
             InputQueue.Move(default);
             wayfinder.Driver.Step();
         }

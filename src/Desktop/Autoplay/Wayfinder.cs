@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Gets the player through whatever comes up, by taps alone. The wayfinder takes prizes, the rarest free perk and the boosters in stock,
+/// Taps the player's way through whatever comes up. By default the wayfinder takes prizes, the rarest free perk and the boosters in stock,
 /// gives up revives, and closes offers and invitations. If the goal isn't reached within a minute, it fails and names the open screens.
 /// </summary>
 public sealed class Wayfinder(Driver driver)
@@ -75,7 +75,7 @@ public sealed class Wayfinder(Driver driver)
 
     public void GoToMenu() => GoOnUntil(() => IsInMenu, "The menu");
 
-    /// <summary>Taps a button of the menu until this screen is open. It taps again if a popup came between.</summary>
+    /// <summary>Goes to the menu and taps this button there until the screen is open.</summary>
     public void Open<T>(string button)
         where T : UIScreenBase
     {
@@ -117,7 +117,9 @@ public sealed class Wayfinder(Driver driver)
         }
     }
 
-    /// <summary>Some popups open the next one a moment after they have closed, sooner than a finger could tap in between.</summary>
+    /// <summary>
+    /// Waits a moment, since some popups open another one shortly after they have closed. Returns whether the menu is still free.
+    /// </summary>
     bool StaysInMenu()
     {
         driver.Wait(2 * GlanceSeconds);

@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Appends each event to a file as a line of JSON; without a path it drops them. Nothing leaves the machine.</summary>
+/// <summary>Appends each event to a file as a line of JSON; without a path, the events are dropped. Nothing leaves the machine.</summary>
 sealed class AnalyticsLog(string? path) : IAnalyticsSink
 {
     public void Write(AnalyticsEvent analyticsEvent)

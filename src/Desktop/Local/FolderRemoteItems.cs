@@ -34,7 +34,8 @@ sealed class FolderRemoteItems : IRemoteItems
     public string? Find(string className) => items.GetValueOrDefault(className);
 
     /// <summary>
-    /// Wraps a configuration as a remote item. A file that is one already stays as it is, and so does a broken one, which the game reports.
+    /// Wraps a configuration as a remote item. A text that already is a remote item stays as it is. So does a broken text, which the game
+    /// reports.
     /// </summary>
     static string AsItem(string text)
     {

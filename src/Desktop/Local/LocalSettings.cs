@@ -19,7 +19,7 @@ public sealed record LocalSettings
     /// <summary>Shows the game's reminders as desktop notifications, but only while the game runs.</summary>
     public bool Reminders { get; init; } = true;
 
-    /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
+    /// <summary>Writes the analytics events to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 
     /// <summary>Lists damage, balls and expected upgrades on the screen during a level, for tuning it.</summary>
@@ -40,7 +40,7 @@ public sealed record LocalSettings
 
     public string ServerKey { get; init; } = "tumbrix";
 
-    /// <summary>Web sites whose "Date" header tells the time, asked in this order when the server doesn't.</summary>
+    /// <summary>Web sites whose "Date" header tells the time, asked in this order when the server doesn't tell it.</summary>
     public string[] TimeSites { get; init; } = [];
 
     /// <summary>The longest that a request to the server may take. Some requests allow less.</summary>

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>
-/// A store that charges nothing. It keeps its receipts in a file of its own, as a real one keeps them apart from the game's save.
+/// A store that charges nothing. Its receipts are in a separate file, since a real store doesn't keep them in the game's save either.
 /// </summary>
 /// <param name="confirm">Asks the player whether to buy.</param>
 public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProduct, Action<bool>> confirm) : IStorefront

@@ -2,7 +2,9 @@ using Tumbrix.Ui.Kit.Factories;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Stands in for a video: it counts down five seconds and then closes as watched. Closed before that, it earns nothing.</summary>
+/// <summary>
+/// Stands in for a video: it counts down five seconds and then closes as watched. If the player closes it earlier, he gets no reward.
+/// </summary>
 public sealed class SponsorCard : Overlay
 {
     const float Seconds = 5;

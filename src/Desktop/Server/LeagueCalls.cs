@@ -35,7 +35,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     const int MostCupsAtOnce = 45;
     const int PlayersInLowestTier = 184_000;
 
-    /// <summary>How many players the next tier has, as a share of this one's.</summary>
+    /// <summary>The number of players in a tier, as a share of the number in the tier below.</summary>
     const double Thinning = 0.58;
 
     static readonly List<LeaderboardSettings> Tiers = [.. new LeaguesConfig().Tiers.Select(tier => tier.Leaderboard)];
@@ -91,8 +91,8 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     {
         var player = Rivals.Player(account, seat.Score);
         var group = Group(seat);
-        // One cup short of a promotion the player ranks behind his equals. If he passed them, the table would open twice in a row: now, and
-        // for the promotion.
+        // A player who is one cup short of a promotion ranks behind rivals with the same number of cups. If he passed them, the table would
+        // open twice in a row: now, and for the promotion.
         bool isOneCupShort = seat.Score == Tiers[seat.Tier].MaxStarsCount - 1;
         var ranking = Rivals.Rank(isOneCupShort ? group.Append(player) : group.Prepend(player));
         int place = ranking.IndexOf(player);

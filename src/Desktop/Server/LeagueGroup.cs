@@ -17,12 +17,14 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// </summary>
     const int CupsOfAQuickLook = 6;
 
-    /// <summary>How many cups more than he needed a promoted player can have.</summary>
+    /// <summary>A won level can take the player this many cups beyond the start of the next league.</summary>
     const int MostSpareCups = 2;
     const int LeastSteps = 3;
     const int MostSteps = 24;
 
-    /// <summary>More than a level brings. Otherwise the game would show rivals as passed who then run on ahead of the player.</summary>
+    /// <summary>
+    /// More than a level brings. Otherwise the game would show that the player has passed a rival, who would then be ahead again.
+    /// </summary>
     const int LeastLead = 4;
     const int MostLead = 7;
 
@@ -82,7 +84,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// </summary>
     int Reach(List<int> steps)
     {
-        // The first league's table opens for the first time at these cups, and should show people behind the player too.
+        // When the first league's table opens for the first time, it should show people behind the player too.
         int start = entry == 0 && seat.Score >= CupsOfAQuickLook ? CupsOfAQuickLook : entry;
         int last = start;
         int reached = start;
@@ -103,7 +105,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         int spare = end - start - steps * LeastCupsBetweenSteps;
         foreach (var (index, shift) in Enumerable.Range(1, steps - 1).Select(_ => dice.Range(0, spare + 1)).Order().Index())
             yield return start + (index + 1) * LeastCupsBetweenSteps + shift;
-        // Rivals who wait here are passed with the promotion, so that the table opens once for both.
+        // The promotion also takes the player past the rivals who wait here, so that the table opens only once.
         yield return end;
     }
 

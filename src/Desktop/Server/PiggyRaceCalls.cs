@@ -16,7 +16,7 @@ sealed class RaceEntry
     public PiggyRaceCategory Category;
     public int Coins;
 
-    /// <summary>The player has been told the result, which no longer changes.</summary>
+    /// <summary>Whether the player has been told the result. From then on the result no longer changes.</summary>
     public bool IsSettled;
 
     /// <summary>The time of the last call, which tells whether the clock has been set back.</summary>
@@ -81,7 +81,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         return new(new() { Status = PiggyRaceStatus.NO_EVENT });
     }
 
-    /// <summary>When the clock is set back, the race moves back with it, so that it neither rewinds nor stands still.</summary>
+    /// <summary>When the clock is set back, the race's times are set back too, so that the race neither rewinds nor stands still.</summary>
     RaceEntry CatchUp(RaceEntry entry)
     {
         long lost = Math.Max(0, entry.LastCall - now);

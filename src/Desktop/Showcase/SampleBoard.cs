@@ -3,7 +3,7 @@ namespace Tumbrix.Desktop.Showcase;
 /// <summary>The canvas of the test picture: a row each of materials, of fills and masks, and of lettering.</summary>
 sealed class SampleBoard : Component
 {
-    /// <summary>Seen only by the camera that draws into a target.</summary>
+    /// <summary>Only the camera that draws into a target sees this layer.</summary>
     public const int HiddenLayer = 31;
 
     readonly List<Action<float>> motions = [];

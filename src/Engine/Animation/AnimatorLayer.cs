@@ -12,7 +12,7 @@ public sealed class AnimatorLayer
         playhead = new Playhead(due => animator.Raise(due.Name));
     }
 
-    /// <summary>How much this layer overrides those before it, 0 to 1.</summary>
+    /// <summary>How much this layer overrides the layers before it, 0 to 1.</summary>
     public float Weight { get; set; } = 1;
     public string Current { get; private set; } = "";
 

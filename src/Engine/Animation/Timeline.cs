@@ -23,7 +23,7 @@ public sealed class Timeline : ClipPlayer
     public bool IsPlaying { get; private set; }
     public float Duration => whole.Length;
 
-    /// <summary>The current time. Setting it raises no events; those up to the new time count as passed.</summary>
+    /// <summary>The current time. Setting it raises no events: all events up to the new time count as passed.</summary>
     public float Time
     {
         get => playhead.Time;
@@ -60,7 +60,7 @@ public sealed class Timeline : ClipPlayer
 
     public void Mute(string track, bool on = true) => _ = on ? muted.Add(track) : muted.Remove(track);
 
-    /// <summary>Plays on from <see cref="Time"/>; from the start when it stands at the end.</summary>
+    /// <summary>Plays on from <see cref="Time"/>, or from the start if the timeline has ended.</summary>
     public void Play()
     {
         if (IsPlaying)

@@ -54,8 +54,8 @@ public static class Sound
     public static float LengthOf(string clip) => Find(clip).Length;
 
     /// <summary>
-    /// Plays a clip. One that is missing or damaged is logged once, and a short beep is played in its place. A streamed loop goes on where
-    /// it was last stopped.
+    /// Plays a clip. A missing or damaged clip is logged once, and a short beep is played in its place. A streamed loop goes on where it
+    /// was last stopped.
     /// </summary>
     public static Voice Play(string clip, float volume = 1, float pitch = 1, bool loop = false)
     {

@@ -79,7 +79,7 @@ public sealed class Body : Component
         Show(1);
     }
 
-    // If other code has moved the transform since the last call, it stays where it was put.
+    // If other code has moved the transform since the last call, the transform stays where it was put.
     void Show(float share)
     {
         if (glide is { } way && way.Shown == Transform.LocalPosition)

@@ -18,14 +18,16 @@ public sealed class Camera : Component
 
     /// <summary>
     /// The colour that the camera clears its picture to. With null, a target becomes transparent, and on the screen the camera draws over
-    /// those before it.
+    /// the pictures of earlier cameras.
     /// </summary>
     public Color? Background;
 
     /// <summary>Where the camera draws; null is the screen.</summary>
     public RenderTarget? Target;
 
-    /// <summary>When set, the camera sees only the renderers below this transform that are <see cref="Renderer.KeptFor"/> it.</summary>
+    /// <summary>
+    /// When set, the camera sees only those renderers below this transform whose <see cref="Renderer.KeptFor"/> is this camera.
+    /// </summary>
     public Transform? Subject;
 
     /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>

@@ -9,7 +9,7 @@ public static class App
     static CancellationTokenSource life = new();
 
     /// <summary>
-    /// Raised for static classes to clear their state. Unlike the other events of this class, it keeps its listeners in a
+    /// Raised for static classes to clear their state. Unlike the other events of this class, this one keeps its listeners after a
     /// <see cref="Reset"/>.
     /// </summary>
     public static event Action? OnReset;
@@ -130,7 +130,8 @@ public static class App
     }
 
     /// <summary>
-    /// Empties the engine for another game. Without <see cref="Quit"/> before it this acts like a crash: nothing more is saved.
+    /// Empties the engine for another game. If <see cref="Quit"/> has not been called before, this acts like a crash: nothing more is
+    /// saved.
     /// </summary>
     public static void Reset()
     {

@@ -25,7 +25,7 @@ public static class Preferences
     /// <summary>Raised when changes have reached the disk.</summary>
     public static event Action? Committed;
 
-    /// <summary>Raised when the last <see cref="Together"/> has ended.</summary>
+    /// <summary>Raised when a <see cref="Together"/> has ended and no other one is under way.</summary>
     public static event Action? Released;
 
     public static string? Folder { get; private set; }

@@ -43,7 +43,9 @@ public static class SafeFile
         SyncFolderOf(path);
     }
 
-    /// <summary>Opens a file for writing that only the user can read, since saves hold the session token.</summary>
+    /// <summary>
+    /// Opens a file for writing. On Linux and macOS, only the user can read a new file, since saves hold the session token.
+    /// </summary>
     public static FileStream OpenPrivate(string path, FileMode mode)
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
@@ -70,14 +72,14 @@ public static class SafeFile
         return IoPath.GetFileName(Numbered(1));
     }
 
-    /// <summary>Deletes the files that <see cref="SetAside"/> has kept of this one.</summary>
+    /// <summary>Deletes the damaged versions of this file that <see cref="SetAside"/> has kept.</summary>
     internal static void DeleteDamaged(string path)
     {
         foreach (string kept in Directory.GetFiles(FolderOf(path), $"{IoPath.GetFileName(path)}{Damaged}*"))
             File.Delete(kept);
     }
 
-    /// <summary>Whether the exception means that a file is missing, locked or forbidden, or the disk full.</summary>
+    /// <summary>Whether the exception means that a file is missing, locked or forbidden, or that the disk is full.</summary>
     public static bool IsFileFault(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
     static string FolderOf(string path) => IoPath.GetDirectoryName(IoPath.GetFullPath(path))!;

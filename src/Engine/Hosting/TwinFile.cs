@@ -21,7 +21,7 @@ public sealed class TwinFile(string path)
     {
         var first = Look(path, parse);
         var copy = Look(copyPath, parse);
-        // A file that was written before there were checksums is used, unless the copy has a valid one.
+        // A file that was written before there were checksums is used, unless the copy has a valid checksum.
         var best =
             first.IsChecked ? first
             : copy.IsChecked ? copy

@@ -126,7 +126,7 @@ public sealed class Box : Component
 
     public bool Covers(Vector2 screenPoint) => Rect.Contains(FromScreen(screenPoint));
 
-    /// <summary>Has the box laid out again before the next picture is drawn.</summary>
+    /// <summary>Marks the box, so that it is laid out again before the next picture is drawn.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
     /// <summary>Settles at once all sizes below the box, and the sizes around it that depend on them.</summary>

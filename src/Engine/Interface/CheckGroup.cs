@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Toggles of which at most one is on. The others go off before the new one tells its listeners.</summary>
+/// <summary>Toggles of which at most one is on. Before a toggle tells its listeners that it is on, the other toggles go off.</summary>
 public sealed class CheckGroup
 {
     readonly List<Checkable> members = [];

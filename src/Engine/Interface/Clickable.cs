@@ -12,7 +12,7 @@ public class Clickable : Component
 
     public event Action? Clicked;
 
-    /// <summary>True when the finger comes down, false when it leaves, with or without a click.</summary>
+    /// <summary>True when the finger presses the button, false when the press ends, with or without a click.</summary>
     public event Action<bool>? HeldChanged;
 
     public bool IsHeld { get; private set; }

@@ -20,7 +20,9 @@ public static class Input
     /// <summary>How many notches the wheel turned away from the player, unless a list took them. They count as a pinch too.</summary>
     public static float Notches { get; internal set; }
 
-    /// <summary>Whether a press here would reach an enabled button, a slider, or a thing in the world that can be picked.</summary>
+    /// <summary>
+    /// Whether a press at <see cref="Position"/> would reach an enabled button, a slider, or a thing in the world that can be picked.
+    /// </summary>
     public static bool IsOverClickable =>
         PointerHooks.PressTaker(HitTest.At(Position)) is { } taker
         && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Input from the window or the driver, taking effect at the start of the next frame. Points are screen pixels, y up.</summary>
+/// <summary>Keeps input from the window or the driver until the start of a frame. Points are screen pixels, y up.</summary>
 public static class InputQueue
 {
     const float InchesPerNotch = 0.25f;

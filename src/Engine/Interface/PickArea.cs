@@ -13,10 +13,10 @@ public sealed class PickArea : Component
     /// </summary>
     public Vector2 Margin;
 
-    /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
+    /// <summary>The area nearest to the viewer under a point of the screen.</summary>
     public static PickArea? At(Vector2 point) => Nearest(point, hasMargins: true);
 
-    /// <summary>The same without the margins: only where the object itself is seen.</summary>
+    /// <summary>Like <see cref="At"/>, but without the margins: only where the object itself is seen.</summary>
     public static PickArea? SeenAt(Vector2 point) => Nearest(point, hasMargins: false);
 
     static PickArea? Nearest(Vector2 point, bool hasMargins)

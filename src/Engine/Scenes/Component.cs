@@ -21,7 +21,9 @@ public abstract class Component
         }
     }
 
-    /// <summary>Enabled on an object that is active in the tree: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    /// <summary>
+    /// Whether the component is enabled and its object active in the tree: true from <see cref="OnEnable"/> until <see cref="OnDisable"/>.
+    /// </summary>
     public bool IsOn { get; private set; }
 
     /// <summary>
@@ -153,7 +155,9 @@ public abstract class Component
             BeforeDisable();
     }
 
-    /// <summary>Called on all that are switched off together, before the first <see cref="OnDisable"/>; perhaps more than once.</summary>
+    /// <summary>
+    /// Called on all components that are switched off together, before the first <see cref="OnDisable"/>; perhaps more than once.
+    /// </summary>
     private protected virtual void BeforeDisable() { }
 
     internal void Run(Hook hook, Collider? other = null)

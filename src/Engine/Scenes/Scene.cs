@@ -6,8 +6,8 @@ public static class Scene
     static int lastId;
 
     /// <summary>
-    /// Raised once for every component, also on inactive objects, after its fields are set and before its first hook. Only the
-    /// <c>Original</c> of a template is left out.
+    /// Raised once for every component, also on inactive objects, after its fields are set and before its first hook. The <c>Original</c>
+    /// of a template is left out.
     /// </summary>
     public static event Action<Component>? Made;
 

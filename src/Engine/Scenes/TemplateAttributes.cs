@@ -14,7 +14,9 @@ public sealed class AddressAttribute(string address) : Attribute
     public string Address { get; } = address;
 }
 
-/// <summary>For templates that are made from data: <c>static Template? Find(string name)</c> answers every address "Folder/name".</summary>
+/// <summary>
+/// For templates that are made from data: <c>static Template? Find(string name)</c> answers addresses such as "Folder/name".
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ShelfAttribute(string folder) : Attribute
 {

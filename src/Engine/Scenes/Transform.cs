@@ -173,7 +173,7 @@ public sealed class Transform
 
     void MarkMoved()
     {
-        // Below a moved transform all are marked already.
+        // All transforms below a marked one are marked already.
         if (hasMoved)
             return;
         hasMoved = true;

@@ -21,6 +21,6 @@ static class MachineUptime
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out TimeSpec time);
 
-    // Both are a C "long".
+    // Both fields have the type "long" in C.
     readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>Steps all routines, in the order in which they were started.</summary>
+/// <summary>Steps all running routines, always in the same order.</summary>
 static class Routines
 {
     static readonly List<Routine> all = [];

@@ -7,7 +7,7 @@ sealed class SequenceRun : TweenRun
     readonly List<(double Start, Tween Tween)> parts = [];
     double shown;
 
-    /// <summary>Where the last appended part starts: joined ones start there too.</summary>
+    /// <summary>Where the last appended part starts. Joined parts start there too.</summary>
     public double LastAppended;
 
     public override void Reset(double duration)

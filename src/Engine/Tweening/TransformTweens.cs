@@ -37,7 +37,9 @@ public static class TransformTweens
 
         public Tween ScaleYTo(float y, float seconds) => To(ScaleY, transform, new(y), seconds);
 
-        /// <summary>Turns about z, the short way; for whole turns switch that off, or use <see cref="Tween.Relative"/>.</summary>
+        /// <summary>
+        /// Turns about z, the short way; for whole turns switch <paramref name="shortWay"/> off, or use <see cref="Tween.Relative"/>.
+        /// </summary>
         public Tween RotateLocalTo(float angle, float seconds, bool shortWay = true) =>
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 

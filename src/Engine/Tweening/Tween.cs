@@ -60,7 +60,7 @@ public readonly struct Tween : ITween
 
     public static bool IsAnyOn(object targetOrTag) => Tweens.IsAnyOn(targetOrTag);
 
-    /// <summary>Starts from this value, which is shown at once. A scale takes it for all its axes.</summary>
+    /// <summary>Starts from this value, which is shown at once. For a scale, the value counts for all axes.</summary>
     public Tween From(float value) => From(new Vector4(value), show: true);
 
     public Tween From(Vector3 value) => From(value.AsVector4(), show: true);

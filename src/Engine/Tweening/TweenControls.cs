@@ -18,9 +18,7 @@ public static class TweenControls
         /// <summary>Ends the tween. With <paramref name="complete"/> it first does what <c>Complete</c> does.</summary>
         public void Kill(bool complete = false) => tween.AsTween.Run?.Kill(complete);
 
-        /// <summary>
-        /// Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. An endless tween has no end to go to.
-        /// </summary>
+        /// <summary>Jumps to the end and calls <c>OnComplete</c>, but no callback on the way. Does nothing to an endless tween.</summary>
         public void Complete() => tween.AsTween.Run?.Complete();
 
         /// <summary>Jumps to a time without any callback on the way.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Moves one property from where it stands when the tween begins to an end value.</summary>
+/// <summary>Moves one property to an end value, either from a given value or from the one that it has when the tween begins.</summary>
 sealed class ValueRun : TweenRun
 {
     public bool IsRelative;

@@ -52,7 +52,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         using var launcher = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
         if (launcher is null)
             return true;
-        // On Linux the launcher starts even without a browser, and only its exit code tells.
+        // On Linux the launcher starts even if there is no browser. Only its exit code tells whether the address was opened.
         await launcher.WaitForExitAsync();
         return launcher.ExitCode == 0;
     }

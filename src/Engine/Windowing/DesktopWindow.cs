@@ -95,7 +95,7 @@ sealed class DesktopWindow : Xna.Game
             App.PassSecond();
         }
 
-        // The first frames take long, and until one is shown the window is black.
+        // The backdrop comes first: the first frames take long, and the window would be black until one is shown.
         if (backdropsShown < Backdrops)
             return;
 
@@ -154,7 +154,7 @@ sealed class DesktopWindow : Xna.Game
             ? new Vector2(x, y)
             : null;
 
-    /// <summary>Without this, the window would stay where a smaller one was placed, and reach below the display.</summary>
+    /// <summary>Without this, the window would stay where a smaller one was placed, and could reach below the display.</summary>
     void Centre()
     {
         if (Sdl.UsableArea is { } area)

@@ -28,7 +28,10 @@ readonly record struct Letterbox(Vector2 Window)
         return new Letterbox(Vector2.Min(display * ShareOfDisplay, Screen.Size)).Picture.Size;
     }
 
-    /// <summary>Where the top left corner goes to centre the window with its frame in an area. The title bar is always inside.</summary>
+    /// <summary>
+    /// Where the window's top left corner has to be, so that the window and its frame are centred in the area. The title bar is always
+    /// inside.
+    /// </summary>
     public Vector2 OpeningPlace(Rect area, (Vector2 TopLeft, Vector2 BottomRight) frame)
     {
         var room = area.Size - frame.TopLeft - Window - frame.BottomRight;

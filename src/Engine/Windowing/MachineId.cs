@@ -46,6 +46,6 @@ static class MachineId
     [DllImport("libc")]
     static extern int gethostuuid(byte[] id, in TimeSpec longest);
 
-    // Both are a C "long".
+    // Both fields have the type "long" in C.
     readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
 }

@@ -49,7 +49,7 @@ static unsafe class Sdl
 
     public static void SetHint(string name, string value) => _ = SDL_SetHintWithPriority(name, value, OverridesEnvironment);
 
-    /// <summary>The name by which docks and window rules know the program. It counts only before video is started.</summary>
+    /// <summary>Sets the name by which docks and window rules know the program. This works only before video is started.</summary>
     public static void SetWindowClass(string name)
     {
         _ = SDL_setenv("SDL_VIDEO_X11_WMCLASS", name, overwrite: 0);

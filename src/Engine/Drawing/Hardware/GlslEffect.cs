@@ -5,8 +5,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Tumbrix.Engine.Drawing.Hardware;
 
 /// <summary>
-/// Makes an effect from GLSL text at run time, so that building needs no effect compiler. The bytes follow the container that
-/// <see cref="Effect"/> reads (version 10, OpenGL). Its parameters are "Projection", the shader's own (each a vec4), and one texture.
+/// Makes an effect from GLSL text at run time, so the build needs no effect compiler. The bytes have the format that <see cref="Effect"/>
+/// reads (version 10, OpenGL). The effect's parameters are "Projection", the shader's own (each a vec4), and one texture.
 /// </summary>
 static class GlslEffect
 {
@@ -95,7 +95,7 @@ static class GlslEffect
         void VertexShader()
         {
             writer.Code(isVertex: true, VertexCode);
-            // No samplers; one constant buffer, the first; the attributes.
+            // No samplers; one constant buffer, which is the first; then the attributes.
             writer.Bytes(0, 1, 0, (byte)attributes.Length);
             foreach (var (name, usage, index) in attributes)
             {

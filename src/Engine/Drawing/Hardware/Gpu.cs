@@ -38,7 +38,9 @@ sealed class Gpu : IDrawingOutput, IDisposable
     /// </summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
 
-    /// <summary>A spare texture for each size: a pass draws into it, and then it changes places with the target's own.</summary>
+    /// <summary>
+    /// A spare texture for each size. A pass draws into the spare texture, which then changes places with the target's texture.
+    /// </summary>
     readonly Dictionary<(int, int), RenderTarget2D> spares = [];
     RenderTarget? selected;
     int warmed;
@@ -62,7 +64,10 @@ sealed class Gpu : IDrawingOutput, IDisposable
         IsWaitedFor,
         SpoilsThePicture,
 
-        /// <summary>The rest of the drawing only starts decoding what else is missing; a second drawing then waits for all of it.</summary>
+        /// <summary>
+        /// The rest of the drawing shows nothing, and only starts decoding other missing sprites. A second drawing then waits for all of
+        /// them.
+        /// </summary>
         HasSpoiledIt,
     }
 

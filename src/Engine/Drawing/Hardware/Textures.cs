@@ -11,7 +11,7 @@ sealed class Textures(GraphicsDevice device)
 {
     const double IdleSeconds = 20;
 
-    // Weak references, so that a render target's texture is freed once nothing uses its sheet any more.
+    // This table refers to its sheets weakly, so that a render target's texture is freed once nothing uses its sheet any more.
     readonly ConditionalWeakTable<Sheet, Slot> slots = [];
     readonly List<(Sheet Sheet, Slot Slot)> fromFiles = [];
 
@@ -38,7 +38,7 @@ sealed class Textures(GraphicsDevice device)
         for (var i = fromFiles.Count - 1; i >= 0; i--)
         {
             var (sheet, slot) = fromFiles[i];
-            // The absolute difference, since a new game starts the clock again at 0.
+            // The absolute difference counts, since a new game starts the clock again at 0.
             if (Math.Abs(Time.RealNow - slot.LastUse!.Value) < IdleSeconds)
                 continue;
             sheet.Forget();

@@ -3,7 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Tumbrix.Engine.Drawing.Lettering;
 
 /// <summary>
-/// Turns a glyph into the distances to its edge: from those, one picture draws it sharp at any size and with any outline.
+/// Turns a glyph into a picture of the distances to its edge. This one picture is enough to draw the glyph sharply at any size and with any
+/// outline.
 /// </summary>
 static class DistanceField
 {

@@ -6,7 +6,8 @@ namespace Tumbrix.Engine.Drawing.Painting;
 sealed class Batcher(IDrawingOutput output)
 {
     /// <summary>
-    /// 48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches measure slower.
+    /// 48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches have been measured to be
+    /// slower.
     /// </summary>
     public const int Capacity = 512;
 

@@ -9,7 +9,7 @@ sealed class DrawList
     readonly List<Item> sorted = [];
     readonly List<Cut> cuts = [];
 
-    // Open: the entries of groups that are still being visited, the innermost last. Closed: those of finished groups, group by group.
+    // Open: the entries of groups that are still being visited, the innermost last. Closed: the entries of finished groups, group by group.
     readonly List<Entry> open = [];
     readonly List<Entry> closed = [];
     readonly List<(Transform Root, Scope Scope)> risen = [];

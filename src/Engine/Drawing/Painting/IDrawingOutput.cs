@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>Where batches go: the graphics card, or a test that looks at them.</summary>
+/// <summary>Where batches go: the graphics card, or a stand-in for it in tests and tools.</summary>
 interface IDrawingOutput
 {
     /// <summary>What is drawn after this call goes into the target; null is the screen.</summary>

@@ -71,7 +71,7 @@ public sealed class Image : Graphic
 
     void DrawSlices(Painter painter, Rect rect, Sprite sprite)
     {
-        // In a rectangle too small for it the border shrinks on all sides alike, which keeps round corners round.
+        // If the rectangle is too small for the border, the border shrinks on all sides alike, which keeps round corners round.
         var border = new Vector2(MathF.Min(sprite.Border * PatternScale * painter.PixelLength, MathF.Min(rect.Width, rect.Height) / 2));
         var whole = new Patch(Vector2.Zero, sprite.Size, Flipped(sprite.Region));
         var rim = new Vector2(sprite.Border);

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>
-/// Sizes a box whose size neither a group nor its anchors decide. It gets the length that it asks for, or its parent's length if it asks
-/// for a share.
+/// Sizes a box whose size neither a group nor its anchors decide. The box gets the length that it asks for, or its parent's length if it
+/// asks for a share.
 /// </summary>
 public sealed class ContentFitter : LayoutPart
 {

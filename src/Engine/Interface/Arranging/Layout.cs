@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Settles the sizes and places of the boxes that have changed; a frame in which none has costs nothing.</summary>
+/// <summary>Settles the sizes and places of the boxes that have changed; a frame without such changes costs nothing.</summary>
 public static class Layout
 {
     static readonly List<Box> queue = [];
@@ -72,7 +72,7 @@ public static class Layout
     {
         var outer = settling;
         settling = root;
-        // A custom layout may change a box that the pass is done with; two that keep changing each other must not hang the game.
+        // A custom layout may change a box that the pass is done with; two layouts that keep changing each other must not hang the game.
         for (int round = 0; round < 3 && root.State.IsStale; round++)
         {
             Measure(root, Axis.X);

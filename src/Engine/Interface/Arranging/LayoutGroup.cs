@@ -42,7 +42,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
     protected float Lead(Axis axis, float spare) => spare * (axis == Axis.X ? Alignment.X : 1 - Alignment.Y);
 
     /// <summary>
-    /// Gives a child its length and its distance from the left or top padding. It is moved only when its slot has changed, so that a
+    /// Gives a child its length and its distance from the left or top padding. The child is moved only when its slot has changed, so that a
     /// child on its way in or being shaken is not snapped back whenever a neighbour's text changes.
     /// </summary>
     protected void Place(Box child, Axis axis, float from, float length)

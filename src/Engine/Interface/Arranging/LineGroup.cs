@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>
-/// A row from left to right or a column from top to bottom. Spare room goes to children with a share. If there is too little room, those
-/// that can shrink do.
+/// A row from left to right or a column from top to bottom. Spare room goes to children with a share. If there is too little room, the
+/// children that can shrink do so.
 /// </summary>
 public sealed class LineGroup : LayoutGroup
 {
