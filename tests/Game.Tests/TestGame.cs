@@ -38,7 +38,8 @@ public sealed class TestGame : IDisposable
     public bool IsOfferedPerks { get; set; }
 
     /// <summary>
-    /// Whether the league's table opens after a level in which the player passed somebody. Off by default for the same reason.
+    /// Whether the league's table opens after a level in which the player passed somebody. Off by default, so that the table does not hold
+    /// up a test of something else.
     /// </summary>
     public bool IsShownClimbs { get; set; }
 

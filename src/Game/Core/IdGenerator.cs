@@ -1,6 +1,6 @@
 namespace Tumbrix.Core;
 
-/// <summary>Ids for bullets, missiles and sounds: 1, 2, 3 ..., never the same twice in a run.</summary>
+/// <summary>Ids for bullets, missiles and sounds: 1, 2, 3 and so on. The count starts again when the engine is reset.</summary>
 public static class IdGenerator
 {
     static int id;

@@ -7,7 +7,7 @@ public sealed class UIConfig : RemoteConfigs
     public bool ChestSectionEnabled;
 
     /// <summary>
-    /// Whether weapons have skins with bonuses. When this is off, they still have them once one of the new skins is unlocked.
+    /// Whether weapons have skins with bonuses. If this is off, the skins and their bonuses appear once one of the new skins is unlocked.
     /// </summary>
     public bool SkinTabEnabled;
 

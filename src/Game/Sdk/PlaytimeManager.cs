@@ -16,7 +16,7 @@ public sealed class PlaytimeManager : IInitializable, ITickable
 
     double uncounted;
 
-    /// <summary>Raised every ten seconds with the total of all runs.</summary>
+    /// <summary>Raised after every ten seconds of playtime, with the total playtime.</summary>
     public event Action<double>? OnPlaytimeUpdated;
 
     public void Init() => signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);

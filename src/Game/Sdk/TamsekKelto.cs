@@ -53,7 +53,7 @@ public static class TamsekKelto
         Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
     }
 
-    /// <summary>Called when the game can't start with the remote configuration. The next start then uses the shipped one.</summary>
+    /// <summary>Called when the start has failed. The next start does without the remote configuration that is in force now.</summary>
     internal static void RefuseConfiguration()
     {
         if (ConfigurationId is not { } id)

@@ -102,7 +102,7 @@ sealed class LoopbackServer : IDisposable
         var (reply, spoiled) = Answer(await Read(new StreamReader(stream, Encoding.Latin1)));
         if (spoiled == Fault.Slow)
         {
-            // Says nothing until the client gives up.
+            // The server sends nothing until the client gives up.
             _ = await stream.ReadAsync(new byte[1]);
             return;
         }

@@ -172,7 +172,7 @@ public sealed class MergeRuleTests : EngineTest
         var later = Wallet(40, time: 200);
         buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, 500));
 
-        // Except at a first meeting, the later wallet is used again before it is merged itself.
+        // Except at a first meeting, the later wallet changes once more before the buyer's wallet is merged into it.
         buyer.MergeWith(Uploaded(later), isFirstMeeting);
         later.Records.Get<InventorySuperData>().LastUpdateTime += isFirstMeeting ? 0 : 1;
         for (var meetings = 0; meetings < 2; meetings++)

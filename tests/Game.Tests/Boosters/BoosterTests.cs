@@ -14,7 +14,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Boosters;
 
-/// <summary>Picking boosters before a level, and what each does in it.</summary>
+/// <summary>Tests picking boosters before a level, and what each booster does in the level.</summary>
 public sealed class BoosterTests : PerkTest
 {
     /// <summary>An ordinary level at which boosters are already available.</summary>

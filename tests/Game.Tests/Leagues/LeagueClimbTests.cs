@@ -42,7 +42,7 @@ public sealed class LeagueClimbTests : IDisposable
             int before = cups;
             cups += isLost ? dice.Range(0, 3) : 3;
             gamesSince++;
-            // The game counts its new cups before the backend has answered, and ranks the rivals as it knows them.
+            // The game counts the new cups before the backend has answered, and ranks the rivals by the cups that it last heard of.
             List<string?> passed = [.. cupsSeen.Where(rival => rival.Value > before && rival.Value <= cups).Select(rival => rival.Key)];
             Dictionary<string, int> earlier = new(cupsSeen);
             var table = Look("scores");

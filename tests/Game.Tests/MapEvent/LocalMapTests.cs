@@ -220,7 +220,7 @@ public sealed class LocalMapTests : MapTest
         Reopen(after: -TimeSpan.FromDays(8));
         Assert.Equal(hoursLeft, HoursLeft(), tolerance: 0.1);
         Assert.Equal(name, Game.Get<MapEventStatus>().StartHour);
-        // No time that the map has saved or plans with may still lie in the future that the wrong clock showed.
+        // The wrong clock was eight days ahead. None of the map's saved times may still come from that clock.
         var aWeekAhead = Clock.Utc.AddDays(7).ToUnixTimestamp();
         var times = Regex.Matches(SaveJson.Write(Game.Record<MapEventSimulationData>()), @"(?<=Time(stamp)?"":)\d{10}");
         Assert.All(times, time => Assert.InRange(long.Parse(time.Value, CultureInfo.InvariantCulture), 1, (long)aWeekAhead));

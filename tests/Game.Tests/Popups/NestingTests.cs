@@ -146,7 +146,7 @@ public sealed class NestingTests : EngineTest
     [OnLayer(ScreenLayer.Popups)]
     sealed class Offer : AbstractBackgroundScreenPopup
     {
-        // This popup names counters but never saves any. If it restored some when it closes, it would take those of another screen.
+        // This popup names counters but never saves any. If it restored counters when it closes, it would take them from another screen.
         public Offer()
         {
             RequiresInventoryAbove = true;

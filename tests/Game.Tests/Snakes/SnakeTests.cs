@@ -8,7 +8,7 @@ public sealed class SnakeTests : FieldTest
 {
     const int FirstSnake = 13;
 
-    /// <summary>A smallest ball's radius and the gap behind it.</summary>
+    /// <summary>The radius of the smallest ball, plus the gap behind that ball.</summary>
     const float Room = 0.5632f + 0.55f;
 
     SnakeBallController Head => Game.Get<SnakeManager>().Head!;

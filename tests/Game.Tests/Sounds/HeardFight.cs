@@ -34,7 +34,8 @@ sealed class HeardFight
     }
 
     /// <summary>
-    /// The share of a clip's starts at which it can be heard, because it has twice the power of everything else in some third of an octave.
+    /// The share of a clip's starts that can be heard. A start counts as heard if it has more than twice the power of everything else in
+    /// some third of an octave.
     /// </summary>
     public double ShareHeard(string clip) => heard.Keys.Where(voice => voice.Clip == clip).Average(hit => IsHeard(hit) ? 1 : 0);
 

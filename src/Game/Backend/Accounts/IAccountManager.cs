@@ -20,7 +20,8 @@ public interface IAccountManager
     bool IsLoggedIn(ELoginType loginType);
 
     /// <summary>
-    /// Links the account with a sign-in. If another account has that sign-in already, <paramref name="choose"/> says whose progress stays.
+    /// Links the account with a sign-in. If another account with progress has that sign-in already, <paramref name="choose"/> says which
+    /// progress stays.
     /// </summary>
     Task<LoginResult> LogIn(ELoginType loginType, Func<OtherAccount, Task<AccountMergeOption>> choose);
 

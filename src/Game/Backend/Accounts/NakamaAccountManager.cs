@@ -49,7 +49,10 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         return true;
     }
 
-    /// <summary>False after a deletion whose answer was lost: the progress is then in a new account, which no sign-in leads to.</summary>
+    /// <summary>
+    /// Asks the backend whether the account has a sign-in. After a deletion whose answer was lost, the progress is in a new account without
+    /// one.
+    /// </summary>
     async Task<bool> IsLinked()
     {
         try
@@ -134,7 +137,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         client.Restart();
         reloadManager.ClearUserData(() =>
         {
-            // Only now do the records hold the account's progress, which the rebuilt screens are to show.
+            // The reload comes last, because the rebuilt screens are to show the progress that was loaded.
             reloadManager.TrySafeReload();
             reloadManager.SetSafeToReload(true);
             loaded.TrySetResult();

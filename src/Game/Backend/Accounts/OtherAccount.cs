@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>Another account with progress of its own, which the player looks at before choosing between the two.</summary>
+/// <summary>Another account with progress of its own. The player sees that progress before choosing which progress to keep.</summary>
 public sealed class OtherAccount
 {
     readonly List<StorageObject> stored;

@@ -4,7 +4,7 @@ namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
 /// Which versions of an account's containers this device's records hold, so that none is merged twice and none is missed. The ledger never
-/// reaches the disk before the records do, so what it says is true of them after any crash.
+/// reaches the disk before the records do. So after a crash, the records hold at least the versions that the ledger names.
 /// </summary>
 sealed class CloudLedger
 {
@@ -13,7 +13,7 @@ sealed class CloudLedger
 
     public string UserId = "";
 
-    /// <summary>Signs this device's uploads, so that it recognises an upload of its own even when the backend's answer was lost.</summary>
+    /// <summary>Signs this device's uploads, so that the device recognises them even when the backend's answer was lost.</summary>
     public string Writer = Signature.New();
 
     public Dictionary<string, string> Versions = [];

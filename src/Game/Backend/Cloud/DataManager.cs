@@ -34,7 +34,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
     /// <summary>
-    /// Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.
+    /// Reads and merges every container. Calls back when the first try has ended. A failed try is repeated in the background.
     /// </summary>
     public void LoadAll(Action? finishCallback = null)
     {
@@ -102,7 +102,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
     async Task<bool> SyncAfter(Task<bool> previous, int startedIn)
     {
-        // While the backend is out of reach, calls that waited for a failed one give up too, instead of each trying in vain.
+        // While the backend is out of reach, calls that waited for a failed call give up too, instead of each trying in vain.
         if (!previous.IsCompleted && !await previous)
             return false;
         try
@@ -199,7 +199,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
         if (changed.Count == 0)
             return true;
-        // Until the backend confirms, what it holds is unknown and has to be read again.
+        // Until the backend confirms the write, it is unknown what the cloud holds. After a failure, the cloud's copies are read again.
         ledger = null;
         if (!playerDataManager.IsOnDisk)
             throw new System.IO.IOException("The disk does not have it yet.");

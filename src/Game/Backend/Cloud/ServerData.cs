@@ -52,8 +52,8 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
         where T : IComparable<T> => local = Further(local, cloud);
 
     /// <summary>
-    /// Returns the tuple of the later round, or within one round the tuple with more progress. Each tuple begins with the start of its
-    /// round.
+    /// Returns the larger value. Tuples are compared by their first items, then by the next ones: for example by the start of a round, then
+    /// by the progress in the round.
     /// </summary>
     protected static T Further<T>(T local, T cloud)
         where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;

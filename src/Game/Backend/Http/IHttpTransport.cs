@@ -18,7 +18,7 @@ public interface IHttpTransport
     Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token) => Task.FromResult<DateTimeOffset?>(null);
 }
 
-/// <summary>A request. This is no record, because a record's text form would put the authorization into a log line.</summary>
+/// <summary>A request. The class is not a record, because the text form of a record would show the authorization in the log.</summary>
 public sealed class HttpCall(string method, string path, string? body = null, string? authorization = null)
 {
     public string Method { get; } = method;

@@ -50,7 +50,7 @@ sealed class GameLoader : Component
     GameCoreConfig Config => RemoteConfigsManager.GameCoreConfig;
     string UserId => isStarted ? playerDataManager.Get<UserData>().UserID : "";
 
-    /// <summary>Ends when the splash begins to fade.</summary>
+    /// <summary>Ends when the start is over. The splash then fades, if <see cref="SplashScreenView.CanHide"/> allows that.</summary>
     public async Task Init()
     {
         isStarted = true;
@@ -85,7 +85,7 @@ sealed class GameLoader : Component
         diContainer.Make<SaveWarden>().Watch();
     }
 
-    /// <summary>The game can't be played: the splash stays, and says so.</summary>
+    /// <summary>Called when the start has failed. The splash stays, and offers support if the configuration says so.</summary>
     public void Fail(Exception failure)
     {
         Splash.CanHide = false;

@@ -77,7 +77,7 @@ public sealed class DiContainer
         return helper;
     }
 
-    /// <summary>Makes, registers and injects a service. Starting, ticking and unregistering it is the caller's business.</summary>
+    /// <summary>Makes, registers and injects a service. The caller has to start, tick and unregister the service.</summary>
     public T CreateFromNew<T>(string? id = null)
         where T : class, new() => Adopt(new T(), id);
 

@@ -24,7 +24,7 @@ public static class GameKindExtensions
     public static bool IsUltimateShard(this InventoryType type) =>
         type is InventoryType.ShardUltimateBfg or InventoryType.ShardUltimateLaser;
 
-    /// <summary>Whether it is one particular booster, which <see cref="InventoryType.BoosterRandom"/> is not.</summary>
+    /// <summary>Whether it is one particular booster. <see cref="InventoryType.BoosterRandom"/> is not.</summary>
     public static bool IsBooster(this InventoryType type) =>
         type is >= InventoryType.BoosterSplitBullets and <= InventoryType.BoosterHuntersMark;
 

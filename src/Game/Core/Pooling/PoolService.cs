@@ -17,7 +17,7 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
     /// <summary>What the log calls a key.</summary>
     protected virtual string KeyWord => "id";
 
-    /// <summary>Whether there is an entry; its pool may not be made yet.</summary>
+    /// <summary>Whether the database has an entry for the key, even if the pool has not been made yet.</summary>
     public bool HasPool(TKey key) => database.Has($"{key}");
 
     public bool IsWarmedUp(TKey key) => pools.ContainsKey(key);

@@ -130,7 +130,9 @@ public sealed class DataServerManager : IInitializable
         dataManager.SavePendingData();
     }
 
-    /// <summary>Reports each balance as both the old and the new amount: counters follow, and nothing counts as earned or spent.</summary>
+    /// <summary>
+    /// Reports each balance as both the old and the new amount, so that counters show the balance but nothing counts as earned or spent.
+    /// </summary>
     void ShowBalances()
     {
         foreach (var (type, balance) in serverInventorySuperData.Currencies)

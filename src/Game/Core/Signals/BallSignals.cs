@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>Dispatching this signal splits the ball. <see cref="BallSplittedSignal"/> then reports the new balls.</summary>
+/// <summary>Dispatching this signal splits the ball, if its type can split. <see cref="BallSplittedSignal"/> has the new balls.</summary>
 public sealed class SplitBallSignal : ASignal<ABallController>;
 
 /// <summary>Dispatching this signal destroys the ball. <see cref="BallDestroyedSignal"/> then reports that.</summary>

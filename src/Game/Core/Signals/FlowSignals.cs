@@ -27,7 +27,7 @@ public sealed class InitialIntroFinished : ASignal;
 
 public sealed class ChangeLanguage : ASignal;
 
-/// <summary>The level-complete flow is over, so the menu may show its invitation to start.</summary>
+/// <summary>Asks the menu after a won level to invite the player to the next level, or to start that level at once.</summary>
 sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;

@@ -15,7 +15,7 @@ public sealed class FreeUpgradedSignal : ASignal<UpgradeType, int, int>;
 /// <summary>The kind and id of an item that the player now owns.</summary>
 public sealed class ItemUnlockedSignal : ASignal<ItemType, int>;
 
-/// <summary>An item of this kind was equipped or unequipped; comes before the signal that says which.</summary>
+/// <summary>An item of this kind was equipped or unequipped. The signal that names the item comes next.</summary>
 public sealed class ChangeCurrentItem : ASignal<ItemType>;
 
 public sealed class EquippedItem : ASignal<IItem>;

@@ -6,7 +6,7 @@ namespace Tumbrix.Core.Signals;
 /// <summary>The tab that opened and, if known, the section within the tab.</summary>
 public sealed class ChangeStoreTabSignal : ASignal<NavBarTabType, Enum?>;
 
-/// <summary>The previous and the next tab.</summary>
+/// <summary>The previous and the next tab. They are the same when the navigation bar opens.</summary>
 public sealed class OnNavBarTabChanged : ASignal<NavBarTabType, NavBarTabType>;
 
 public sealed class OnNavBarShow : ASignal;

@@ -77,7 +77,7 @@ sealed class GameOverState : AGameState
         }
         var satellites = satelliteCannonsManager.GetPropertiesByDefault();
         CannonManager.RemoveSatelliteCannons(satellites, force: true);
-        // Creates only the missing ones: a satellite with a weapon of its own, from a perk that was bought back, is still there.
+        // Only missing satellites are created: a satellite with a weapon of its own, from a perk that was bought back, is still there.
         CannonManager.CreateSatelliteCannons(satellites, force: false);
     }
 

@@ -22,7 +22,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public void Init()
     {
-        // The parts that the states share are made before the states, and each part after those that it needs itself.
+        // The parts that the states share are made before the states, and each part is made after the parts that it needs.
         Create<MenuButtons>();
         Create<FlowPanels>();
         Create<LevelWarmUp>();
@@ -48,8 +48,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
     public GameState GetActiveState() => ActiveState;
 
     /// <summary>
-    /// Leaves the active state, enters the next and then announces the change. If entering it changes the state again, listeners hear of
-    /// that later change first.
+    /// Leaves the active state, enters the next and then announces the change. If the next state changes the state again while it is being
+    /// entered, listeners hear of that later change first.
     /// </summary>
     public void ChangeGameState(GameState nextState)
     {

@@ -9,7 +9,9 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>A level is played. This state turns a hit on the cannon into damage or into the end of the run.</summary>
+/// <summary>
+/// A level is played. A hit on the main cannon costs health. If the hit destroys the cannon, a revive is offered or the game is over.
+/// </summary>
 sealed class PlayingState : AGameState
 {
     const string HurtGhost = "CannonHealthDecreased";

@@ -35,7 +35,7 @@ sealed class ReloadState : AGameState
         uiManager.Close<ItemUnlockedPopupNew>();
         uiManager.Close<ShopInGamePopup>();
         uiManager.Close<StorePanel>();
-        // After the shop, which brings the side buttons back as it closes.
+        // The menu is closed after the shop, because the shop brings the side buttons back as it closes.
         flowPanels.CloseMenu();
         CannonManager.RefreshCannon();
         GameUIStates.GoTo<LoadingUIState>();
@@ -43,7 +43,7 @@ sealed class ReloadState : AGameState
 
     public override void OnStateExit(GameState nextState)
     {
-        // The other player's data may have come only after the state began.
+        // The new player data may have arrived after this state was entered.
         CannonManager.RefreshCannon();
         gameAdsManager.Refresh();
         signalHub.Get<AfterReloadSignal>().Dispatch();

@@ -12,7 +12,7 @@ public abstract class UIState : UIStateStorage
 
     internal UIStateStorage Storage { get; init; } = null!;
 
-    /// <summary>The child that is entered each time this state is entered.</summary>
+    /// <summary>Entering this state makes this child the current one.</summary>
     protected Type? DefaultStateType { get; init; }
 
     public bool IsActiveWithParents() => IsActive && Parent?.IsActiveWithParents() != false;

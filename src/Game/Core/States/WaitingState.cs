@@ -10,7 +10,9 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The menu between levels. After a won level it is only passed through, and the won level's flow decides what follows.</summary>
+/// <summary>
+/// The menu between levels. After a won level, the game only passes through this state, and the won level's flow decides what follows.
+/// </summary>
 sealed class WaitingState : AGameState
 {
     const float RestoreSpeed = 2;

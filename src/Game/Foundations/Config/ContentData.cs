@@ -38,7 +38,7 @@ public static class ContentData
         return Find<T>(address) ?? new T();
     }
 
-    /// <summary>Null when there is no such file, or, with a log line, when it is faulty.</summary>
+    /// <summary>Null when the file is missing or faulty. A faulty file is logged.</summary>
     public static T? Find<T>(string address)
         where T : class
     {

@@ -5,8 +5,8 @@ namespace Tumbrix.Foundations.Save;
 
 /// <summary>
 /// Finds what no game can have stored, in any record: a number that is not finite or lies outside the bounds of its
-/// <see cref="WithinAttribute"/>, or an unknown member of an enumeration. A field without bounds of its own has those that the end of its
-/// name suggests.
+/// <see cref="WithinAttribute"/>, or an unknown member of an enumeration. For a field without that attribute, the end of the field's name
+/// decides the bounds.
 /// </summary>
 public static class Impossible
 {
@@ -15,7 +15,7 @@ public static class Impossible
 
     static readonly WithinAttribute finite = new(double.MinValue);
 
-    // -1 stands for "none". Times are seconds since 1970 or of a span. Their bounds leave room to add to them within a DateTime.
+    // -1 stands for "none". Times are Unix seconds, or the seconds of a span. Features add to them, and the sum must fit into a DateTime.
     static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
     [
         (["Level", "Tier"], new(-1, 1_000_000)),

@@ -62,7 +62,9 @@ public sealed class PlayerDataManager : IInitializable
 
     internal object Get(Type type) => records[type];
 
-    /// <summary>Marks the record for the next write, which stores the values that it has then, and tells its cloud container.</summary>
+    /// <summary>
+    /// Marks the record for the next write, and tells its cloud container. The write stores the values that the record has at that moment.
+    /// </summary>
     public void Save<T>(bool tellCloud = true)
         where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 
@@ -80,7 +82,7 @@ public sealed class PlayerDataManager : IInitializable
     }
 
     /// <summary>
-    /// Holds every write back until the scope ends, then makes them as one: a crash cannot part a payment from what it bought.
+    /// Holds every write back until the scope ends, and then makes them all in one. So a crash can't separate a payment from its goods.
     /// </summary>
     public SaveScope SaveTogether()
     {
@@ -126,7 +128,7 @@ public sealed class PlayerDataManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        // The level's result is written at once, and the rewards claimed on its panels on the way back to the menu.
+        // The level's result is written at once. The rewards that are claimed on its panels are written on the way back to the menu.
         if (next is GameState.GameOver or GameState.LevelComplete or GameState.Waiting)
             HardSaveAllData();
     }

@@ -26,10 +26,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopMusic();
     }
 
-    /// <summary>
-    /// Returns the id by which to pause or stop the sound, or <see cref="NoSound"/> when sounds are muted or the clip is asked for too
-    /// often.
-    /// </summary>
+    /// <summary>Returns the id by which to pause or stop the sound, or <see cref="NoSound"/> if the sound was not started.</summary>
     public int PlaySound(string audioClipName, float pitch = 1, bool looped = false)
     {
         if (soundMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row || !HasRoomFor(row))

@@ -15,7 +15,8 @@ public sealed class TimeManager : IInitializable
     double cachingTime;
 
     /// <summary>
-    /// Whether features can use the time: a server has told it, or none has for some seconds, and the device's clock is used for now.
+    /// Whether features can use the time. True once a server has told the time, or after some seconds without an answer. In that case, the
+    /// device's clock is used for now.
     /// </summary>
     public bool IsCached { get; private set; }
 

@@ -10,7 +10,9 @@ static class ScrollViewUtils
         view.Offset = GetAnchorPositionForScrollToItem(view, itemIndex, relativeNormPos);
     }
 
-    /// <summary>The <see cref="ScrollView.Offset"/> that brings the row there, as far as the list's ends allow.</summary>
+    /// <summary>
+    /// The <see cref="ScrollView.Offset"/> that brings the row to <paramref name="relativeNormPos"/>, as far as the list's ends allow.
+    /// </summary>
     public static float GetAnchorPositionForScrollToItem(ScrollView view, int itemIndex, float relativeNormPos)
     {
         var content = view.Content;

@@ -20,8 +20,8 @@ public interface IStorefront
     LocalizedPriceInfo? PriceOf(string productId);
 
     /// <summary>
-    /// Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/> or
-    /// <see cref="Deferred"/>.
+    /// Asks the player to pay. Then reports null if the purchase is in <see cref="Unfinished"/> or <see cref="Deferred"/>, or else the
+    /// reason for the failure.
     /// </summary>
     void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed);
 

@@ -4,8 +4,8 @@ namespace Tumbrix.Sdk.Purchases;
 sealed class PurchaseMediator
 {
     /// <summary>
-    /// Holds the transactions that have been granted. The commit that saves a grant saves its mark too, so a purchase that the store
-    /// still has open, after a crash or a failed write, is not granted a second time.
+    /// Holds the transactions that have been granted. One commit saves a grant together with its transaction. So a purchase that the store
+    /// still has open after a crash or a failed write is not granted a second time.
     /// </summary>
     const string GrantedKey = "TAMSEK_GRANTED_TRANSACTION";
     const float SecondsBetweenLooks = 1;
@@ -14,7 +14,7 @@ sealed class PurchaseMediator
     readonly List<IIAPListener> listeners = [];
     readonly List<string> granted;
 
-    /// <summary>Transactions that have been granted, and are finished as soon as that is on the disk.</summary>
+    /// <summary>Granted transactions that the store is told to finish as soon as the grant is on the disk.</summary>
     readonly List<string> unsaved = [];
     bool isCheckingOut;
     Routine? awaitingApproval;

@@ -92,7 +92,7 @@ public sealed class Localization
         Guard.Raise(Instance.languageChanged);
     }
 
-    /// <summary>Starts in the saved language, which is the device's until the player picks another.</summary>
+    /// <summary>Switches to the saved language. Before that, the first start saves the device's language if the game has it.</summary>
     public static void ChooseLanguage(PlayerDataManager playerDataManager)
     {
         var saved = playerDataManager.Get<LanguageData>();

@@ -6,7 +6,7 @@ public sealed class AppData : ISavedRecord
     public string LastPlayedVersion = "";
     public bool IsConvertedToWeaponSystem;
 
-    /// <summary>Each distinct build, in the order of first starts.</summary>
+    /// <summary>Each build is listed once.</summary>
     public List<VersionData> VersionsPlayed = [];
 
     public record struct VersionData(int Platform, string VersionName, string VersionCode)
