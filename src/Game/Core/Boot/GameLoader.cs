@@ -69,7 +69,8 @@ sealed class GameLoader : Component
         await uiPreloader.PreloadAsync(CancellationRoot.Token);
         accountLoader.MigrateOldData();
         // The menu shows the player's progress, and the cloud may be about to bring more.
-        await Wait.Until(() => accountLoader.MayBuildMenu).AsTask(CancellationRoot.Token);
+        while (!accountLoader.MayBuildMenu)
+            await Wait.Frame.AsTask(CancellationRoot.Token);
         EnterMenu();
         TamsekKelto.OnGameInteractable();
         refundManager.Init();
