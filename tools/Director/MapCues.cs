@@ -41,14 +41,6 @@ sealed class MapCues(Stage stage) : ICues
         State.Update(validate: false, raiseEvents: true);
     }
 
-    /// <summary>Lets the announced chests appear at once. The rivals may have taken all others.</summary>
-    public void BringChests()
-    {
-        foreach (var chest in State.GoldenChestMissions.Values)
-            chest.FullSpawnTimestamp = Math.Min(chest.FullSpawnTimestamp, State.Time.ToUnixTimestamp());
-        State.Update(validate: false, raiseEvents: true);
-    }
-
     /// <summary>Takes the camps off the map as if they had been fought.</summary>
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
