@@ -13,7 +13,9 @@ sealed class ArsenalMeasure : IMeasure
 {
     const int Level = 200;
 
-    /// <summary>At this value, about ten balls burst in a second. At a lower one, the plasma would burst more than a level has.</summary>
+    /// <summary>
+    /// At this value, about ten balls burst in a second. At a lower value, the plasma would burst more balls than a level has.
+    /// </summary>
     const long BallValue = 200_000;
     const float SecondsBetweenAbilities = 8;
 

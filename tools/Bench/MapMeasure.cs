@@ -15,7 +15,7 @@ sealed class MapMeasure : IMeasure
     /// <summary>Saving the map's record writes and checks a long text. This limit shows when the text grows.</summary>
     const int SavingKilobytes = 1536;
 
-    // Most frames allocate nothing, so only a long run has a fair share of those in which the map changes and is saved.
+    // Most frames allocate nothing, so only a long run has a fair share of the frames in which the map changes and is saved.
     const int FramesOfAMinute = 3600;
 
     public IEnumerable<Figure> Take()

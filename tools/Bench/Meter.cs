@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Times work against a yardstick that is measured in turn with it, so that a slow or busy machine changes little.</summary>
+/// <summary>Times work against a yardstick. The two take turns, so that a slow or busy machine hardly changes the result.</summary>
 static class Meter
 {
     const int Rounds = 301;

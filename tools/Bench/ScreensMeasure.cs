@@ -39,7 +39,7 @@ sealed class ScreensMeasure : IMeasure
         draw();
         Rehearsal.Begin();
         Thread.Sleep(WorstFrameMeasure.InTheMenu);
-        // The map comes first, or the samples of its screens would have to make one.
+        // The map comes first. Otherwise the samples of its screens would have to make a map.
         foreach (double ticks in MapOpenings(driver, draw))
             OwnProcess.Print(InSorts(ticks));
         ProjectContext.Container.Get<MapEventManager>().CloseMap();

@@ -14,7 +14,7 @@ sealed class Uploading : Nowhere
         compositor = new(this);
     }
 
-    /// <summary>The first drawing has all missing sprites decoded in parallel. Where waiting is allowed, a second one waits.</summary>
+    /// <summary>The first drawing starts to decode all missing sprites. If waiting is allowed, a second drawing waits for them.</summary>
     public void DrawScene()
     {
         waits = hasMissed = false;

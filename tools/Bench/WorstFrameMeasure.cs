@@ -40,7 +40,7 @@ sealed class WorstFrameMeasure : IMeasure
         foreach (var (start, end) in ends.Zip(ends.Skip(1)))
             OwnProcess.Print((end - start) / sort);
 
-        // The frame that ends the level is left out: it opens a screen, and another measure covers those.
+        // The frame that ends the level is left out: it opens a screen, and another measure covers screens.
         bool HasEnded()
         {
             if (states.ActiveState != GameState.Playing)
@@ -51,7 +51,7 @@ sealed class WorstFrameMeasure : IMeasure
         }
     }
 
-    /// <summary>A seed repeats its level, so each frame counts with its best try.</summary>
+    /// <summary>The same seed repeats the level frame by frame, so for each frame the best of three tries counts.</summary>
     public IEnumerable<Figure> Take() =>
         from level in levels
         let frames = OwnProcess.BestOfThree(Switch, $"{level}")

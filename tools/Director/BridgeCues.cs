@@ -5,7 +5,7 @@ namespace Tumbrix.Director;
 /// <summary>What a script can do to the bridge.</summary>
 sealed class BridgeCues : ICues
 {
-    /// <summary>Takes this percentage of its full health off the bridge, as a ball that lands at x would.</summary>
+    /// <summary>Damages the bridge by this percentage of its full health, as a ball that lands at x would.</summary>
     public void WearBridge(int percent, float x = 0)
     {
         var floor = ProjectContext.Container.Get<DestroyableFloorController>().Floor!;

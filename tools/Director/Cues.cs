@@ -17,7 +17,7 @@ sealed class Cues(Stage stage) : ICues
         Restart();
     }
 
-    /// <summary>Sets a configuration's flag from the next start on: <c>switch SnakeConfig IsEnabled</c>, perhaps with <c>off</c>.</summary>
+    /// <summary>Sets a configuration's flag from the next start on: <c>switch SnakeConfig IsEnabled</c>; <c>off</c> clears it.</summary>
     public void Switch(string config, string flag, string state = "on")
     {
         var type = typeof(RemoteConfigs)

@@ -38,7 +38,7 @@ sealed class Diary
         return entries;
     }
 
-    /// <summary>A start of the game gives a bridge without any power the suggested one, which <see cref="Kept"/> has to allow.</summary>
+    /// <summary>At the game's start, a bridge without any power gets the suggested power. <see cref="Kept"/> has to allow that.</summary>
     bool IsGivenAtStart(string entry) => entry == nameof(UpgradeType.DefenceBridgePower) && noted.GetValueOrDefault(entry) == 0;
 
     void Compare(string entry, string verb, Func<double, double, bool> holds)

@@ -10,7 +10,7 @@ sealed class MapCues(Stage stage) : ICues
     static MapEventSimulationViewController Map => ProjectContext.Container.Get<MapEventSimulationViewController>();
     static MapEventSimulationState State => Map.SimulationState;
 
-    /// <summary>Looks at the nearest <c>castle</c>, <c>outpost</c>, <c>mine</c>, <c>own</c>, <c>ownmine</c>, <c>cart</c>, <c>camp</c> or <c>chest</c>.</summary>
+    /// <summary>Looks at the nearest place of a kind: <c>castle outpost mine own ownmine cart camp chest</c>.</summary>
     public void LookAt(string kind)
     {
         ProjectContext.Container.Get<MapCameraController>().MoveToPosition(Nearest(kind).PositionWorld, duration: 0);
@@ -45,7 +45,7 @@ sealed class MapCues(Stage stage) : ICues
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Sends a rival against the player's nearest outpost, or mine with <c>ownmine</c>. He has nearly arrived.</summary>
+    /// <summary>Lets a rival soon attack the nearest outpost that the player holds, or with <c>raid ownmine</c> the nearest mine.</summary>
     public void Raid(string kind = "own")
     {
         var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);

@@ -25,7 +25,7 @@ sealed class OfferCues(Stage stage) : ICues
         stage.Restart(0);
     }
 
-    /// <summary>Starts the game again at noon of the next such weekday.</summary>
+    /// <summary>Starts the game again at noon on the next day with this name: <c>sleepuntil Monday</c>.</summary>
     public void SleepUntil(string weekday)
     {
         int days = (Enum.Parse<DayOfWeek>(weekday) - Clock.Utc.DayOfWeek + 6) % 7 + 1;

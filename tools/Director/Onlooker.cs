@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Director;
 
-/// <summary>Looks at single frames of a fight: does anything of the player's own lie over a number, or over his cannon?</summary>
+/// <summary>Looks at single frames of a fight: does an effect or one of the player's objects hide a number or the cannon?</summary>
 sealed class Onlooker
 {
     /// <summary>A picture fainter than this hides nothing.</summary>
@@ -55,7 +55,7 @@ sealed class Onlooker
         HiddenCannons += body is { IsHidden: true } ? 1 : 0;
     }
 
-    /// <summary>Called for each picture from back to front, so that each can lie over those before it.</summary>
+    /// <summary>Called for each picture, from back to front. A picture can lie over the pictures before it.</summary>
     void Pass(in DrawList.Item item, in Lens lens)
     {
         var renderer = item.Renderer;

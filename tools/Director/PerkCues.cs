@@ -44,7 +44,7 @@ sealed class PerkCues(Stage stage) : ICues
         );
     }
 
-    /// <summary>Raises the chance of an extra card to 100 %. An offer that already has a rare card still gets none.</summary>
+    /// <summary>Raises the chance of an extra card to 100 %. An offer that has a rare card still gets no extra one.</summary>
     public void LuckyOffer() => ProjectContext.Container.Get<PlayerDataManager>().Get<PerksData>().ExtraPerkChancesPercent = 100;
 
     /// <summary>Starts the next level and bursts its balls as they come, for scripts about what follows a win.</summary>
@@ -65,7 +65,7 @@ sealed class PerkCues(Stage stage) : ICues
             spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
             return states.ActiveState != GameState.Playing;
         });
-        // A chest that is closed with its popup is granted all the same.
+        // Closing a chest's popup also opens the chest, so the player gets what is in it.
         var ui = ProjectContext.Container.Get<IUiManager>();
         stage.Driver.Wait(0.1f);
         if (ProjectContext.Container.Get<LevelManager>().LevelParametersConfig.ChestType == ChestType.BossChest)

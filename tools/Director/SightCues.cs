@@ -64,7 +64,7 @@ sealed class SightCues(Stage stage) : ICues
         var configs = Game.Get<RemoteConfigsManager>();
         configs.BridgeDefenceConfig.HealthFormula = "1000000000";
         Game.Get<LevelManager>().GenerateLevel(kind);
-        // Perks are saved, so those of the last fight are still held.
+        // Perks are saved, so the player still holds the perks of the last fight.
         Game.Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
         foreach (var type in Perks)
             Game.Get<PerksManager>().TryAddPerks([new() { Type = type, Rarity = configs.PerksConfig.Of(type).BonusSettings[0].Rarity }]);

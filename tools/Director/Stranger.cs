@@ -72,7 +72,7 @@ sealed class Stranger(Stage stage) : ICues
         stage.Restart(0);
     }
 
-    /// <summary>Wins level after level, until the menu is quiet and shows this one.</summary>
+    /// <summary>Wins level after level, until the menu is quiet and shows this level.</summary>
     public void PlayTo(int level)
     {
         for (int tries = 0; Level < level; tries++)

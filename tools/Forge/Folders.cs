@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge;
 
-/// <summary>Where the forge reads and writes, found from wherever it was built.</summary>
+/// <summary>The folders that the forge reads and writes. They are found from any place in the repository.</summary>
 static class Folders
 {
     static readonly string Root = FindRoot();

@@ -50,7 +50,7 @@ static class ItemWorth
 
     static IEnumerable<int> Tiers => Enumerable.Range(1, AItem.MaxLevel);
 
-    /// <summary>False where one weapon is the best against every kind of target.</summary>
+    /// <summary>False if, at one of the tiers compared, the same weapon is the best against every kind of target.</summary>
     static bool CompareWeapons()
     {
         (string Name, int Balls, int Size)[] targets = [("one small ball", 1, 0), ("one big ball", 1, 3), ("a crowd", 10, 0)];

@@ -22,7 +22,7 @@ sealed class TestTrack
         RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
     }
 
-    /// <summary>Equips the item, beside the plain cannon if it is no weapon itself, both at that power.</summary>
+    /// <summary>Equips the plain cannon and then the item, both at this power. A weapon takes the cannon's place.</summary>
     public static void Carry(string item, int tier, int power)
     {
         Armoury.Equip("cannon", tier: 1, power);

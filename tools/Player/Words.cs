@@ -1,11 +1,11 @@
 namespace Tumbrix.Player;
 
-/// <summary>The words after a command. Each selects what has it in its name; without any, everything is selected.</summary>
+/// <summary>The words after a command. Each word selects the names that contain it. Without words, everything is selected.</summary>
 sealed class Words(string[] words)
 {
     public bool AskFor(string name) => words is [] || words.Any(word => Holds(name, word));
 
-    /// <summary>Reports every word that is in no name: with such a slip nothing would be measured, and all would seem to hold.</summary>
+    /// <summary>Reports every word that is in no name. Otherwise a misspelt word would measure nothing, and all would seem well.</summary>
     public bool AllMatch(IEnumerable<string> names)
     {
         string[] slips = [.. words.Where(word => !names.Any(name => Holds(name, word)))];

@@ -16,7 +16,7 @@ sealed record Recording(float[] Samples, int Channels)
 
     public float Peak => Samples.Max(Math.Abs);
 
-    /// <summary>The loudest tenth of a second in decibels below full scale, not counting the bass that small speakers drop.</summary>
+    /// <summary>The loudest tenth of a second, in decibels relative to full scale, without the bass that small speakers drop.</summary>
     public double Loudness
     {
         get
@@ -119,7 +119,7 @@ sealed record Recording(float[] Samples, int Channels)
         return output;
     }
 
-    /// <summary>The power at each moment, without the bass. Channels count separately: summed, opposed ones would seem silent.</summary>
+    /// <summary>The power at each moment, without the bass. The channels are not mixed first: opposite ones would cancel out.</summary>
     double[] Powers()
     {
         var powers = new double[Samples.Length / Channels];

@@ -16,7 +16,7 @@ sealed class Synth(double seconds)
     /// <summary>The pitch of a MIDI note; 60 is the middle C.</summary>
     static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
 
-    /// <summary>A gliding tone. Square 0 is a sine and 1 nearly a square wave; a higher decay dies sooner and 0 holds.</summary>
+    /// <summary>A gliding tone. Square 0 is a sine and 1 nearly a square wave. A higher decay ends the tone sooner; 0 holds it.</summary>
     public Synth Tone(
         double at,
         double length,
@@ -56,7 +56,7 @@ sealed class Synth(double seconds)
         );
     }
 
-    /// <summary>A struck bell: partials that die the faster the higher they are.</summary>
+    /// <summary>A struck bell, whose higher partials die sooner.</summary>
     public Synth Bell(double at, double length, int note, double level) => Mix(at, length, time =>
         {
             double wave = BellPartials

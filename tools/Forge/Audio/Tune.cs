@@ -10,7 +10,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const int Bar = 8 * Eighth;
 
     /// <summary>
-    /// The usual loudness of a tune. Effects sound softer than this scale says, because they are mono and music is stereo.
+    /// The usual loudness of a tune. An effect with the same value sounds softer, because effects are mono and music is stereo.
     /// </summary>
     const double Usual = -25;
 
@@ -89,5 +89,5 @@ sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle)
     public (byte Lead, byte SecondLead, byte Bass) Volumes { get; init; } = (100, 100, 100);
 }
 
-/// <summary>The rhythm of one bar, with a character for each eighth; in the bass 5 is the fifth. Drums are General MIDI keys.</summary>
+/// <summary>The rhythm of one bar, with a character for each eighth. In the bass, 5 plays the fifth. Drums are General MIDI keys.</summary>
 sealed record Groove(string Bass, string Chords, int ChordEighths, int Fill, params (int Drum, string Pattern, int Strength)[] Drums);

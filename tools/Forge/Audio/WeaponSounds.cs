@@ -58,7 +58,7 @@ static class WeaponSounds
             ),
         ];
 
-    /// <summary>A shot as the third tier fires it, with a thump, and as the fifth does, with a ring on top.</summary>
+    /// <summary>The shots of the third and the fifth tier. Both add a thump, and the fifth tier also adds a ring.</summary>
     static Clip[] Heavier(string name, double loudness, double seconds, Func<Synth, Synth> shot) =>
         [
             Effect($"{name}3", loudness, seconds, s => shot(s).Tone(0, .12, 210, 70, .8, square: .2)),

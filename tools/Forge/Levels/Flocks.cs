@@ -1,8 +1,8 @@
 namespace Tumbrix.Forge.Levels;
 
 /// <summary>
-/// The waves of the dragon levels: three small dragons or three big ones. The higher the number in its name, the more of the
-/// earlier dragons may still be there when a wave comes.
+/// The waves of the dragon levels: three small dragons or three big ones. The higher the number in a wave's name, the more of the
+/// earlier dragons may still be there when the wave comes.
 /// </summary>
 static class Flocks
 {

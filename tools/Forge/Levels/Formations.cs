@@ -31,7 +31,7 @@ static class Formations
         ("Rain", ".+..o. .T+..+ o.T..T ...o.."),
     ];
 
-    /// <summary>How many blocks a level has, and which patterns it uses. A row holds until the level of the next one.</summary>
+    /// <summary>How many blocks a level has, and which patterns it uses. A row applies until the level of the next row.</summary>
     static readonly (int From, int Blocks, Range Patterns)[] Stages =
     [
         (1, 56, ..6),

@@ -34,7 +34,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>The same wave with one more small ball allowed on the field, which makes it harder but not longer.</summary>
     public Wave Early => Fuller(1) with { Id = Id + "Early" };
 
-    /// <summary>Lets this many more smallest balls onto the field.</summary>
+    /// <summary>Allows this many more balls on the field, counted in smallest balls.</summary>
     public Wave Fuller(int balls) => this with { Id = $"{Id}{balls}", Crowd = Crowd + balls, After = After + balls };
 
     public Wave Faster(float pace) =>

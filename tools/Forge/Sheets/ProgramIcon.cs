@@ -32,7 +32,7 @@ static class ProgramIcon
         int offset = 6 + 16 * sides.Length;
         foreach (var (side, picture) in sides.Zip(pictures))
         {
-            // 256 is written as 0. No palette, one plane, 32 bits a pixel.
+            // A side of 256 is written as 0. The other values mean no palette, one plane and 32 bits a pixel.
             writer.Write([(byte)side, (byte)side, 0, 0, 1, 0, 32, 0]);
             writer.Write(picture.Length);
             writer.Write(offset);
@@ -42,7 +42,7 @@ static class ProgramIcon
         return file.ToArray();
     }
 
-    /// <summary>An icon file for macOS, and each picture in it: a name, the whole length, the data.</summary>
+    /// <summary>An icon file for macOS is a block, and so is each picture in it: a name, the whole length, the data.</summary>
     static byte[] Block(ReadOnlySpan<byte> name, byte[] data)
     {
         byte[] block = [.. name, 0, 0, 0, 0, .. data];

@@ -69,7 +69,7 @@ static class SheetWriter
         var whole = new SKRectI(0, 0, OnGrid(image.Width), OnGrid(image.Height));
         var rows = Enumerable.Range(0, image.Height).Select(y => InkInRow(bitmap, y)).Where(ink => ink.Width > 0);
         var part = rows.DefaultIfEmpty(whole).Aggregate(SKRectI.Union);
-        // Beyond its edge a picture is drawn like the edge, so a clear margin has to stay, even after halving.
+        // The renderer repeats the edge pixels beyond the edge, so a clear margin has to stay, even after halving.
         part = new(part.Left / Grid * Grid - Grid, part.Top / Grid * Grid - Grid, OnGrid(part.Right) + Grid, OnGrid(part.Bottom) + Grid);
         part.Intersect(whole);
         return part.Width * part.Height <= (1 - LeastMargin) * whole.Width * whole.Height ? part : whole;

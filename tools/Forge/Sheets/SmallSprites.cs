@@ -3,7 +3,7 @@ using System.IO.Enumeration;
 namespace Tumbrix.Forge.Sheets;
 
 /// <summary>
-/// The sprites that are nowhere shown at their sheet's resolution, and the pixels for each sprite pixel that are enough for them.
+/// The sprites that are never shown at their sheet's full resolution, and the scales that are enough for them.
 /// Sprites that take turns in one place, like the chests, are judged by the one that is shown largest.
 /// </summary>
 static class SmallSprites

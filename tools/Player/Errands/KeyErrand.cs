@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Opens the shop's silver chest with the keys that he has.</summary>
+/// <summary>Opens the shop's silver chest with the keys that the player has.</summary>
 sealed class KeyErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     static bool HasKey() => Wallet.CanAfford(InventoryType.KeyChestSilver, 1);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.PiggyRace.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Takes the prize of a piggy race that is over, and joins the casual one that is open.</summary>
+/// <summary>Takes the prize of a piggy race that is over, and joins the casual race that is open.</summary>
 sealed class RaceErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

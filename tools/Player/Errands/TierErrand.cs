@@ -4,17 +4,17 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Buys tiers of what he carries, then unlocks what he can. The game has equipped the first item of each kind.</summary>
+/// <summary>Buys tiers for the items in use, then unlocks new items. The game has equipped the first item of each kind.</summary>
 sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
-    /// <summary>The items whose shards he has a use for.</summary>
+    /// <summary>The items whose shards the player has a use for.</summary>
     public static IEnumerable<ItemEntry> Wanted =>
         All.Where(entry => entry.IsEquipped || !entry.IsOwned).OrderByDescending(entry => entry.IsEquipped);
 
     public static IEnumerable<ItemEntry> All =>
         Get<ItemsManager>().GetItemsConfigs().Select(item => new ItemEntry(item.Config, Get<ItemsManager>()));
 
-    /// <summary>False if he only unlocks items.</summary>
+    /// <summary>False if the player only unlocks items.</summary>
     public bool BuysStars { get; init; } = true;
 
     public override void Run()

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Trade.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Trades all the shards that he has no use for.</summary>
+/// <summary>Trades the shards that the player has no use for.</summary>
 sealed class TradeErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Drops;
 /// <summary>Finds the ball at which a boss level's drops appear.</summary>
 static class BossSearch
 {
-    /// <summary>Called at every hit, so it allocates nothing.</summary>
+    /// <summary>Called at every hit that scores, so it allocates nothing.</summary>
     public static ABallController? FindBoss(this BallSpawnManager ballSpawnManager)
     {
         var balls = ballSpawnManager.Balls;

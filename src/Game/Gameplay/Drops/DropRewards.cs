@@ -58,7 +58,7 @@ sealed class DropRewards
 
     public int RepairKitsOnLevel { get; set; }
 
-    /// <summary>Whether the level is still being played. Items and perks are of no use after it.</summary>
+    /// <summary>Whether the level is still being played. Once it has ended, items and perks are of no use.</summary>
     public bool IsLevelRunning => gameStateManager.ActiveState is GameState.Playing or GameState.Paused;
 
     public FloorController? Floor => destroyableFloorController?.Floor;

@@ -14,7 +14,7 @@ sealed class PowerUpBag(PowerUpDropsConfig config)
 
     public void ForgetPromise() => promised = PowerUpType.None;
 
-    /// <summary>None if the configuration fills the bag with coins alone.</summary>
+    /// <summary>Returns <c>None</c> if the configuration fills the bag with coins alone.</summary>
     public PowerUpType DrawOtherThanCoins()
     {
         if (bag.TrueForAll(type => type == PowerUpType.Coins))

@@ -81,7 +81,7 @@ public class BaseProjectile : Component, IProjectile
 
     protected virtual bool StayDamageCondition(ABallController ball) => true;
 
-    /// <summary>True once the cooldown is over, and for every other ball in the same physics step.</summary>
+    /// <summary>True once the cooldown is over, and then for all further balls in the same physics step.</summary>
     protected bool TryBeginPass()
     {
         bool isSameStep = lastDamageFixedTime == GameTime.FixedTimestamp;

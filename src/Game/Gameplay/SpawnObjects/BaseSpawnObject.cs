@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A pooled object on the field. One copy serves many spawns, so <see cref="Init"/> resets whatever the last one left.</summary>
+/// <summary>A pooled object on the field. The same copy is spawned many times, so nothing may be left over from an earlier use.</summary>
 public abstract class BaseSpawnObject : Component, ISpawnObject
 {
     public event Action<ISpawnObject>? OnDestroyed;

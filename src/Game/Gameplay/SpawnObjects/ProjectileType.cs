@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The damage family of a projectile; perks raise the damage and shorten the cooldown of a family.</summary>
+/// <summary>The damage family of a projectile. Perks can raise a family's damage, and shorten the cooldown of flames.</summary>
 [Flags]
 public enum ProjectileType
 {

@@ -61,7 +61,7 @@ public sealed class SpawnObjectsManager : IInitializable
         return request;
     }
 
-    /// <summary>Takes the object off the field and cancels its timers. One that is in its pool already is left alone.</summary>
+    /// <summary>Takes the object off the field and cancels its timers. Does nothing if the object is already in its pool.</summary>
     public void DespawnObject(ISpawnObject spawnObject)
     {
         if (live.Remove(spawnObject, out var life))

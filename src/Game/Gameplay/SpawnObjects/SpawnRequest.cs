@@ -25,7 +25,7 @@ sealed class SpawnRequest(
     public void Fulfil(ISpawnObject spawned) => OnSpawned?.Invoke(spawned);
 }
 
-/// <summary>A request for a spawn object, which may appear now, at the level's start or at its end.</summary>
+/// <summary>A request for a spawn object, which may appear now, when a level starts or when it is won.</summary>
 public interface ISpawnRequest
 {
     event Action<ISpawnObject>? OnSpawned;
@@ -37,6 +37,6 @@ public interface ISpawnRequest
     /// <summary>Used in place of the configuration's type, if it is set.</summary>
     SpawnObjectType? CustomSubType { get; }
 
-    /// <summary>Withdraws a request that waits for a level to start or end. An object that is only delayed still appears.</summary>
+    /// <summary>Withdraws a request that waits for a level to start or to be won. An object that is only delayed still appears.</summary>
     void Terminate();
 }

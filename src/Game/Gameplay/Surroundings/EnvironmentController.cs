@@ -40,7 +40,7 @@ public class EnvironmentController : Component
 
     internal virtual void Switch(bool isOn) => Object.IsActive = isOn;
 
-    /// <summary>Takes the landscape over from the world that was on show, and keeps it until another is asked for.</summary>
+    /// <summary>Takes the landscape over from the world that was on show, and keeps it until another landscape is asked for.</summary>
     internal void TakeOver(EnvironmentController world)
     {
         if (world == this || world.view is not { } theirs)

@@ -31,7 +31,7 @@ sealed class LandscapeView : Component
 
     protected override void OnDisable() => RemoveReplaced();
 
-    /// <summary>Fades in over the other view, which is then destroyed.</summary>
+    /// <summary>Fades in over the previous view, which is then destroyed.</summary>
     public void Replace(LandscapeView previous)
     {
         previous.RemoveReplaced();

@@ -112,7 +112,7 @@ public sealed class ThemeManager : IInitializable
             loaded.Environment.Object.Destroy();
     }
 
-    /// <summary>Null keeps the current theme. The classic theme has a stand-in, because it is the last resort.</summary>
+    /// <summary>Null if the theme can't be read. The classic theme has a stand-in instead, because it is the last resort.</summary>
     ThemeInfo? Read(int themeId) => metaCollection.Read(themeId) ?? (themeId == ClassicThemeId ? ThemeInfo.StandIn() : null);
 
     async Task LoadThemeAsync(int themeId)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The small icons of the items. Each shows its item on a plate, and once more on a shard.</summary>
+/// <summary>The small icons of the items. They show each item on a plate, and again on a shard.</summary>
 static class ItemBadges
 {
     static readonly (string Shard, string[] Plates, SKColor Colour, Action<Pen> Item)[] Items =

@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
 /// <summary>
-/// The skins: one that every weapon earns with its last tier, and one of its own to buy. They draw in the barrel's space.
+/// The skins. A weapon earns the champion's skin with its last tier, and has another skin to buy. All draw in the barrel's space.
 /// </summary>
 static class Skins
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pieces that screens are built of, most of them stretchable. Sizes are those on a canvas that is 1080 wide.</summary>
+/// <summary>The pieces that screens are built of, most of them stretchable.</summary>
 static class Widgets
 {
     [OnSheet("ui", scale: 1)]

@@ -28,7 +28,7 @@ public sealed class BounceDrop : GenericDrop
     int dropOnGroundCount;
     double lastBounceTime;
 
-    /// <summary>Null for one that was spawned as a plain generic drop.</summary>
+    /// <summary>Null if the drop was spawned as a plain generic drop.</summary>
     public BounceDropConfig? Config { get; private set; }
 
     public override void Init(DropData drop, bool infiniteLifetime)

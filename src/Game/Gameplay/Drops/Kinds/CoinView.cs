@@ -11,7 +11,7 @@ public sealed class CoinView : Component
     [Inject]
     readonly EconomyManager economyManager = null!;
 
-    /// <summary>A value that the economy has no coin for shows the first face.</summary>
+    /// <summary>If the economy has no coin of this value, the image shows the first face.</summary>
     public void Init(int value) =>
         Object.Get<Image>()!.Sprite = Sprite.Named(Faces[Math.Max(0, Array.IndexOf(economyManager.EconomyConfig.CoinValues(), value))]);
 }

@@ -54,7 +54,7 @@ sealed class DropMotion
         Velocity.Y = HasBounced ? -Velocity.Y * bounciness : 0;
     }
 
-    // The speed is compared with its sign: a drop that slides to the left stops at once.
+    // The speed keeps its sign in this comparison, so a drop that slides to the left stops at once.
     void Slide(float drag)
     {
         float speed = Velocity.X * drag;

@@ -23,7 +23,7 @@ public sealed class LevelDropCalculator : IInitializable
     [Inject]
     readonly PerksManager perksManager = null!;
 
-    /// <summary>Rolled in this level and not collected yet: they count against a perk's limit.</summary>
+    /// <summary>The perks that were rolled in this level and are not collected yet. They count against a perk's limit.</summary>
     readonly List<PerkData> generatedPerkDrops = [];
 
     public void Init()

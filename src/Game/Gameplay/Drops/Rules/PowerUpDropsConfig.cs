@@ -44,7 +44,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
         : steps.UsualLevelDropProgress;
 }
 
-/// <summary>The ascending shares of a level, from 0 to 1, after each of which one piece drops.</summary>
+/// <summary>How far the level must be, from 0 to 1, for each piece to drop. The values ascend.</summary>
 public sealed class LevelProgressDrop
 {
     [ShortKey("U")]

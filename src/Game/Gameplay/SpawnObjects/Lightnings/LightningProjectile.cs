@@ -47,7 +47,7 @@ public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityPr
 
     protected override void OnDisable() => startPivot = endPivot = null;
 
-    // Balls report their hits to other projectiles, but not to one that carries them.
+    // Balls don't call OnDamage on a projectile that can carry them, so it is called here.
     protected override void OnTouchEnter(Collider other)
     {
         if (other.Object.Get<ABallController>() is { } ball)

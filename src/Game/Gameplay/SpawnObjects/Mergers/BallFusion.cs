@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 /// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which burst without a split.</summary>
 static class BallFusion
 {
-    /// <param name="balls">The balls in the order in which they were caught. Of two equal ones the earlier survives.</param>
+    /// <param name="balls">The balls in the order in which they were caught. Of two equal balls, the earlier one survives.</param>
     public static void Fuse(IReadOnlyList<BallController> balls)
     {
         if (balls.MaxBy(ball => (ball.Model.OriginalLevel, ball.Model.Value)) is not { Model: var survivor })
@@ -20,7 +20,7 @@ static class BallFusion
     static void Absorb(BallModel survivor, BallModel other)
     {
         survivor.Value += other.Value;
-        // The survivor's children get the hit points of the other ball's children. Their number doubles with each size, hence the shift.
+        // The survivor's children get the hit points of the other ball's children. A ball one size up has twice as many, hence the shift.
         if (other.OriginalLevel >= 1)
             survivor.OriginalValue += other.OriginalValue >> (survivor.OriginalLevel - other.OriginalLevel);
         other.Level = 0;

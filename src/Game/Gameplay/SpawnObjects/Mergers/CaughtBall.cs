@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.Fx.Hub;
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
 /// <summary>A ball for as long as a merger field holds it.</summary>
-/// <param name="holderId">The key of the field's factor on the damage that the ball takes.</param>
+/// <param name="holderId">The key under which the ball keeps the field's damage factor.</param>
 sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 {
     const float FastestSpin = 1000;

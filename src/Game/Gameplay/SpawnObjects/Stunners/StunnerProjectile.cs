@@ -20,7 +20,7 @@ sealed class StunnerProjectile : BaseProjectile
     public override void OnDamage(long amount)
     {
         int count = Physics.Circle(Transform.Position.XY, DamageRadius, Layers.BallMask, results);
-        // When a ball bursts, its object may be reused at once for the child of another ball, which was not in the blast.
+        // When a ball bursts, its object may be reused at once for a new ball, which was not in the blast.
         var balls = results[..count].Select(hit => hit.Collider.Object.Get<ABallController>()).OfType<ABallController>();
         foreach (var (ball, model) in balls.Select(ball => (ball, ball.Model)).ToArray())
         {

@@ -5,7 +5,7 @@ public interface IJoint
 {
     Transform Transform { get; }
 
-    /// <summary>That point, in the other thing's own space.</summary>
+    /// <summary>The point of the other thing that this joint is tied to, in the other thing's own space.</summary>
     Vector2 ConnectedAnchor { get; set; }
 }
 

@@ -43,7 +43,7 @@ sealed class PolygonDeformationSystem
     public SegmentVertex[] SegmentsVertices { get; set; } = [];
     public Vector3[] Vertices => mesh.Vertices;
 
-    /// <summary>Pushes the grid around a point of its own space; the next steps move it.</summary>
+    /// <summary>Adds a push at a point in the grid's own space. The next steps then move the vertices.</summary>
     public void Deform(Vector2 point, Vector2 direction, float impulse)
     {
         var force = new Vector3(direction * impulse / Parameters.Hardness, 0);

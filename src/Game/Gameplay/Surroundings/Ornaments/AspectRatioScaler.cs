@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Shrinks its object when it is created, the more the wider the screen is. Ratios are height over width.</summary>
+/// <summary>Shrinks its object when it is created, more on a wide screen than on a narrow one. Ratios are height over width.</summary>
 [Unused("no scenery has one")]
 sealed class AspectRatioScaler : Component
 {

@@ -23,7 +23,7 @@ abstract class ParallaxBridgeEffect : Component
     }
 }
 
-/// <summary>The plank under a landing ball dips, then those on either side.</summary>
+/// <summary>The plank under a landing ball dips, and then its neighbours do.</summary>
 sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 {
     public const string Hit = "Hit";

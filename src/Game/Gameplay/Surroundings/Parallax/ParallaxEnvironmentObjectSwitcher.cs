@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>Keeps either the objects of the classic look or those of the parallax look. It decides once.</summary>
+/// <summary>Shows either the objects of the classic look or the objects of the parallax look. The choice is made once.</summary>
 [Unused("no scenery has one")]
 sealed class ParallaxEnvironmentObjectSwitcher : Component
 {
