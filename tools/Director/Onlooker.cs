@@ -142,7 +142,7 @@ sealed class Onlooker
     /// <summary>Something that the player has to see.</summary>
     sealed class Target(Rect area)
     {
-        /// <summary>The points of the area that no ball covers; for a number, only those on its letters.</summary>
+        /// <summary>The points that count when something lies over the target. For a number, these are points on its digits that no ball covers.</summary>
         public readonly List<Vector2> Seen = [.. Spots.Select(spot => area.Center + area.Size / 2 * spot)];
         public bool IsHidden;
     }

@@ -131,7 +131,7 @@ public sealed class Wayfinder(Driver driver)
     {
         if (IsVideoRunning || Ui.IsInputBlocked)
             return false;
-        // At the very first choice an explanation covers the cards.
+        // A popup can cover the cards, for example the explanation at the very first choice.
         if (Chooser.IsAsked)
             return ChoosePerk() || driver.TryTap("Continue");
         if (Chooser.Boosters?.Buttons.FirstOrDefault(IsWanted) is { } booster)

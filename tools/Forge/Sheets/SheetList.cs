@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>Gathers the sheets from the families of drawings and the themes.</summary>
 static class SheetList
 {
-    /// <summary>The sheets whose names start with one of the given words; all of them when there is none.</summary>
+    /// <summary>The sheets whose names start with one of the words. Without words, all sheets.</summary>
     public static IEnumerable<Sheet> Named(string[] words) =>
         All().Where(sheet => words.Length == 0 || words.Any(word => sheet.Name.StartsWith(word, StringComparison.Ordinal)));
 

@@ -78,7 +78,7 @@ public sealed class Image : Graphic
         ReadOnlySpan<Vector2> at = [rect.Min, rect.Min + border, rect.Max - border, rect.Max];
         ReadOnlySpan<Vector2> uv = [whole.UvAt(whole.Min), whole.UvAt(rim), whole.UvAt(whole.Max - rim), whole.UvAt(whole.Max)];
 
-        // A middle squeezed into a sliver is read from a blurred mip level and shows as a seam, so only its centre is taken.
+        // If the middle slices shrank very much, a blurred mip level would make them look like a seam. So only their centre is drawn.
         var middle = Vector2.Min(sprite.Size - 2 * rim, (at[2] - at[1]) * MostSqueeze * sprite.Border / border.X);
         ReadOnlySpan<Vector2> from = [uv[0], whole.UvAt((sprite.Size - middle) / 2), uv[2]];
         ReadOnlySpan<Vector2> to = [uv[1], whole.UvAt((sprite.Size + middle) / 2), uv[3]];

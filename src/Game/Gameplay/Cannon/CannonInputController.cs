@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Rolls a cannon along the ground: after the finger, after the cannon in front of it, or idly to and fro.</summary>
+/// <summary>Rolls a cannon along the ground: after the finger, after another cannon, or idly to and fro.</summary>
 public sealed class CannonInputController : Component
 {
     const float MaxX = 4;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>Which file under content/Themes describes the theme of an id.</summary>
+/// <summary>Maps the id of each theme to the theme's file under content/Themes.</summary>
 sealed class ThemeMetaCollection
 {
     public List<ThemeMeta> Collection = [];

@@ -32,7 +32,7 @@ public abstract class ABallView : Component
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <summary>The parent of effects on the ball, in which the ball is one unit across. By default, the ball itself.</summary>
+    /// <summary>The parent of effects on the ball. By default, the ball itself.</summary>
     public Transform FXParent
     {
         get => field ?? Transform;

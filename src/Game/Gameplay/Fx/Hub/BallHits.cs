@@ -140,7 +140,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
         /// <summary>A fast bullet is deep in the ball by the time it hits, where the ball would cover the sparks.</summary>
         public Vector3 InSight => Inwards.Length() < View.GetScaledRadius() ? OnOutline : HitPosition;
 
-        /// <summary>The slope of the line to the ball's centre, from -90 to 90 degrees: hit effects look the same upside down.</summary>
+        /// <summary>The slope of the line to the ball's centre, from -90 to 90 degrees.</summary>
         public float Slope => Inwards == default ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
 
         /// <summary>The slope, but 0 for a hit straight above or below the centre, where sparks lie flat.</summary>

@@ -99,7 +99,7 @@ sealed class BossAttacks(ABossBallControllerReworked boss)
         }
     }
 
-    /// <summary>Plays an animation, but never interrupts that of a burst.</summary>
+    /// <summary>Plays an animation, unless a burst is being animated or the fight is over.</summary>
     bool TryShow(string trigger, string? sound = null)
     {
         if (boss.BurstPhaseEffect.IsAnimating || !IsFighting)

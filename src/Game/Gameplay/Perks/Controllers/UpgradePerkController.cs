@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Replaces the after-effect and the damage of an element's missiles, for as long as any share is held.</summary>
+/// <summary>Replaces the after-effect and the damage of an element's missiles while the perk is held.</summary>
 abstract class UpgradePerkController<TManager>(PerkType type) : APerkController(type)
     where TManager : BaseMissileManager
 {

@@ -7,7 +7,7 @@ public enum ResistanceType
     DistanceToStartPosition = 1,
 }
 
-/// <summary>The factor on a vertex's step, which depends on how far the vertex has moved.</summary>
+/// <summary>Calculates the factor for a vertex's next step. It depends on how far the vertex has moved.</summary>
 static class Resistance
 {
     public static float GetValue(

@@ -6,7 +6,7 @@ public sealed class ViewTransition
     public bool IsEnabled;
 
     /// <summary>
-    /// Seconds for which the previous view stays when this one comes. When a prepared ultimate ends, its view stays that long.
+    /// Seconds for which the previous view stays when this view replaces it. A prepared ultimate's view also stays that long when it ends.
     /// </summary>
     public float HidePreviousDelay;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The live map as of <see cref="Time"/>. Its collections keep their order, on which random draws and fights depend.</summary>
+/// <summary>The state of the map at <see cref="Time"/>. Its collections keep their order, on which random draws and fights depend.</summary>
 public sealed class MapEventSimulationState(
     MapEventConfig config,
     MapEventBotConfig botConfig,

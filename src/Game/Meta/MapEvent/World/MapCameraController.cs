@@ -7,7 +7,7 @@ public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
 
-    // The zoom by one notch of the wheel is nearly complete after three times this.
+    // Smaller is faster.
     const float WheelSeconds = 0.07f;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
     const float DoubleTapReach = 30;

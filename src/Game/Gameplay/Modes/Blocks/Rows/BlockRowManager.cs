@@ -35,7 +35,7 @@ public sealed class BlockRowManager
 
     internal void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
 
-    /// <summary>Takes a block, which must be back in its pool, out of its row. False when it was in no row.</summary>
+    /// <summary>Removes a block from its row. The block must be back in its pool already. Returns false if it was in no row.</summary>
     internal bool RemoveBallController(ABallController block)
     {
         if (rows.Find(row => row.Blocks.Contains(block)) is not { } holder)
