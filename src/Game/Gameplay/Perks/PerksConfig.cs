@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer. An entry fits once the run has as many wins as its minimum or its maximum. The last that fits applies.</summary>
+    /// <summary>The slots of an offer. An entry fits once the run has as many wins as its minimum or maximum. The last one applies.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The state of the map at <see cref="Time"/>. Its collections keep their order, on which random draws and fights depend.</summary>
+/// <summary>The state of the map at <see cref="Time"/>. Random draws and fights depend on the order of its collections.</summary>
 public sealed class MapEventSimulationState(
     MapEventConfig config,
     MapEventBotConfig botConfig,
