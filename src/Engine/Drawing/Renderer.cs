@@ -18,7 +18,7 @@ public abstract class Renderer : Component
     /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
     public Color Flash;
 
-    /// <summary>If set, only this camera draws the renderer, as a part of the camera's <see cref="Camera.Subject"/>.</summary>
+    /// <summary>If set, only this camera draws the renderer. See <see cref="Camera.Subject"/>.</summary>
     public Camera? KeptFor;
 
     Material shared = Material.Plain;
@@ -37,7 +37,7 @@ public abstract class Renderer : Component
         set => Color = Color with { A = value };
     }
 
-    /// <summary>Whether the renderer's bounds reach into the view of any camera. Needs no display.</summary>
+    /// <summary>Whether the renderer is on and its bounds reach into the view of any camera.</summary>
     public bool IsVisible
     {
         get

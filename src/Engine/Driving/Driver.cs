@@ -2,7 +2,7 @@ namespace Tumbrix.Engine.Driving;
 
 /// <summary>
 /// Plays the game without a display, for tests and scripts: it steps the frames and moves the finger. Things are named by their text on the
-/// screen, their object's name or a path; points count from the top left, like a picture's.
+/// screen, their object's name or a path; points count from the top left.
 /// </summary>
 public sealed class Driver
 {
@@ -31,7 +31,7 @@ public sealed class Driver
 
     public void Wait(float seconds) => Step(Time.FramesIn(seconds));
 
-    /// <summary>Waits until exactly one thing of that name stands still and can be tapped, scrolls to it if need be, and taps it.</summary>
+    /// <summary>Waits until exactly one thing of that name can be tapped and stands still, then taps it. Scrolls to it if needed.</summary>
     public void Tap(string what)
     {
         var target = Await(what, "to tap", Tappable);

@@ -15,7 +15,7 @@ static class Sight
         new(-0.47f, 0.47f),
     ];
 
-    /// <summary>A match inside another match is the same thing, and is left out.</summary>
+    /// <summary>Leaves out a match inside another match.</summary>
     public static List<SceneObject> Find(string what)
     {
         List<SceneObject> found = [];

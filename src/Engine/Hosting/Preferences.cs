@@ -30,7 +30,7 @@ public static class Preferences
 
     public static string? Folder { get; private set; }
 
-    /// <summary>False after reading or writing has failed, until a commit succeeds.</summary>
+    /// <summary>False after the preferences could not be opened or written, until a commit succeeds.</summary>
     public static bool CanSave { get; private set; } = true;
 
     /// <summary>How <see cref="Open"/> found the stored preferences.</summary>
@@ -100,7 +100,7 @@ public static class Preferences
         return default;
     }
 
-    /// <summary>Returns false when the changes have not been written. They are kept for the next try.</summary>
+    /// <summary>Returns false if the file still lacks some changes. The next commit tries again.</summary>
     public static bool Commit()
     {
         if (file is null || !hasChanges)
@@ -181,7 +181,7 @@ public static class Preferences
             Directory.CreateDirectory(folder);
             if (Directory.Exists(path))
                 SafeFile.SetAside(path);
-            // Reading is enough to hold the lock, and works in a read-only folder too.
+            // Read access is enough to hold the lock, and works for a read-only file too.
             claim = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException) when (File.Exists(path))

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface;
 
 /// <summary>
-/// The rectangle of an object on the canvas, placed relative to two anchors: points of its parent's box. Its pivot is the place of the
-/// object's transform, so moving either moves the other.
+/// The rectangle of an object on the canvas, placed relative to two anchors: points of its parent's box. The object's transform lies at the
+/// pivot.
 /// </summary>
 public sealed class Box : Component
 {
@@ -14,9 +14,7 @@ public sealed class Box : Component
 
     internal LayoutState State;
 
-    /// <summary>
-    /// Whether a press here stops at this box. The nearest object with a pointer hook gets the press: this one or one above.
-    /// </summary>
+    /// <summary>Whether presses stop at this box. The nearest object that handles presses gets them: this one or one above it.</summary>
     public bool TakesInput { get; set; }
 
     /// <summary>Lets a press through to an object of the world that is seen there and can be picked.</summary>

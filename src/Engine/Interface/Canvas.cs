@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface;
 
 /// <summary>
-/// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees, so that an element's world position is the
-/// spot of the world behind it. A canvas below another canvas can have an order of its own, and so stand in front of its siblings.
+/// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees. A canvas below another one can have an order
+/// of its own, and so stand in front of its siblings.
 /// </summary>
 public sealed class Canvas : DrawnTree
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The boxes directly below a box that are switched on, for a <c>foreach</c> without garbage.</summary>
+/// <summary>The active boxes directly below a box, for a <c>foreach</c> without garbage.</summary>
 public struct ChildBoxes(Box parent, bool placedOnly = false)
 {
     int index = -1;

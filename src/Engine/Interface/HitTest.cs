@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Interface;
 /// <summary>Finds the front-most object under a point of the screen.</summary>
 public static class HitTest
 {
-    /// <summary>What a press there would land on: the interface first, then the world.</summary>
+    /// <summary>What a press at this point would land on: the interface first, then the world.</summary>
     public static SceneObject? At(Vector2 point) => FrontBox(point)?.Object ?? PickArea.At(point)?.Object;
 
     /// <summary>The front-most box that takes input.</summary>

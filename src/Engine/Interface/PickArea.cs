@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Lets an object of the world hear the pointer hooks: a rectangle in its own plane, at any camera angle.</summary>
+/// <summary>The rectangle in which an object of the world takes presses and drags.</summary>
 public sealed class PickArea : Component
 {
     static readonly List<PickArea> enabled = [];

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Interface;
 /// <summary>Converts between the screen and the plane of an object, as the game camera sees it.</summary>
 static class ScreenSpace
 {
-    // Wide enough that the rounding of small canvas units in world coordinates does not show.
+    // Canvas units are tiny in world coordinates. Measuring over many of them keeps the rounding error small.
     const float Stride = 100;
 
     public static Vector2 FromLocal(Transform transform, Vector2 local) => FromWorld(transform.PointToWorld(new Vector3(local, 0)));

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Interface;
 /// <summary>A value from 0 to 1 that follows the finger across the width of its box.</summary>
 public sealed class Slidable : Component
 {
-    /// <summary>How far inside the box the two ends lie: half a knob.</summary>
+    /// <summary>How far the ends of the scale lie inside the box.</summary>
     public float Margin;
 
     public event Action<float>? Changed;

@@ -33,7 +33,7 @@ public static class Mathf
     /// <summary>Returns 1 for zero too.</summary>
     public static float Sign(float value) => value >= 0 ? 1 : -1;
 
-    /// <summary>The remainder that is never negative.</summary>
+    /// <summary>The remainder of the division, but never negative.</summary>
     public static float Repeat(float value, float length) => Clamp(value - MathF.Floor(value / length) * length, 0, length);
 
     public static float PingPong(float value, float length) => length - Math.Abs(Repeat(value, 2 * length) - length);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>Geometry of the straight stretch between two points.</summary>
+/// <summary>Geometry of the line segment between two points.</summary>
 public static class Segment
 {
     public static Vector2 Closest(Vector2 a, Vector2 b, Vector2 to)
@@ -10,7 +10,7 @@ public static class Segment
     }
 
     /// <summary>
-    /// How far a ray has to go to hit the stretch, in lengths of <paramref name="direction"/>; null if it misses or is parallel.
+    /// How far a ray has to go to hit the segment, in lengths of <paramref name="direction"/>; null if it misses or is parallel.
     /// </summary>
     public static float? Hit(Vector2 a, Vector2 b, Vector2 from, Vector2 direction)
     {

@@ -35,7 +35,7 @@ public abstract class Component
     internal bool IsRemoved { get; private set; }
     internal bool HasStarted { get; set; }
 
-    /// <summary>Counts each switching on and off, which tells the frame's lists that their entry is stale.</summary>
+    /// <summary>Counts how often the component was switched on or off. <see cref="Updates"/> drops entries with an older count.</summary>
     internal int Switches { get; private set; }
 
     bool ShouldBeOn => isEnabled && isCreated && !IsRemoved && Object.IsActiveInTree;

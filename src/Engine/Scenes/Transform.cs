@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>An object's place in the tree and in the world: x right, y up, z away; degrees, counter-clockwise.</summary>
+/// <summary>An object's place in the tree and in the world: x right, y up, z away. Angles are in degrees, counter-clockwise.</summary>
 public sealed class Transform
 {
     readonly List<Transform> children = [];

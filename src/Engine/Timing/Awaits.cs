@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Timing;
 /// <summary>Lets awaited work go on at its place in the frame, on the main thread, whichever thread ended the task.</summary>
 static class Awaits
 {
-    // Bounds the work of one frame when continuations keep posting new ones.
+    // Without a limit, continuations that keep posting new ones would hang the frame.
     const int MostRounds = 32;
 
     static readonly List<Waiter> waiters = [];

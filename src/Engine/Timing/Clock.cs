@@ -21,8 +21,8 @@ public static class Clock
     }
 
     /// <summary>
-    /// Seconds that don't jump when the clock is set. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised and while
-    /// the machine sleeps.
+    /// Seconds that don't jump when the machine's clock is set. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised
+    /// and while the machine sleeps.
     /// </summary>
     public static double Uptime => followsMachine ? MachineUptime.Seconds : Time.RealNow + slept;
 
@@ -45,7 +45,7 @@ public static class Clock
         slept += duration.TotalSeconds;
     }
 
-    /// <summary>Clamps only the year, so the seconds go on. Features add to the time, and dates end with the year 9999.</summary>
+    /// <summary>Clamps the year. Near the year 9999, adding to a date would fail.</summary>
     static DateTime WithinReason(DateTime time) => time.AddYears(Math.Clamp(time.Year, 2000, 2999) - time.Year);
 
     internal static void Reset()

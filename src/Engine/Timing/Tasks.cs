@@ -8,10 +8,10 @@ public static class Tasks
     public static T Outcome<T>(this Task<T> task) =>
         task.IsCompleted ? task.GetAwaiter().GetResult() : throw new InvalidOperationException("The task has not ended.");
 
-    /// <summary>For a task that nobody awaits: its failure is logged instead of lost, its cancellation is fine.</summary>
+    /// <summary>For a task that nobody awaits. A failure is logged, a cancellation is not.</summary>
     public static void Forget(this Task task) => _ = task.Settled("A task");
 
-    /// <summary>Ends with the task and never fails: a failure is logged, a cancellation is fine.</summary>
+    /// <summary>Waits for the task and never fails. A failure of the task is logged, a cancellation is not.</summary>
     /// <param name="culprit">What may fail, as the subject of a sentence.</param>
     public static async Task Settled(this Task task, string culprit)
     {

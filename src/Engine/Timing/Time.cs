@@ -39,7 +39,7 @@ public static class Time
     public static double RealNow { get; private set; }
     public static int Frame { get; private set; }
 
-    /// <summary>Pictures a second, as the window measures them.</summary>
+    /// <summary>Frames drawn per second, as the window measures them.</summary>
     public static float DrawnPerSecond { get; set; } = 60;
 
     internal static bool IsInFixedStep { get; private set; }

@@ -40,9 +40,7 @@ public readonly struct Wait
     /// <summary>Waits until the task has ended, whether it succeeded or not.</summary>
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
-    /// <summary>
-    /// Cancelling the token ends the task at the next point where awaited work goes on, and not inside the cancelling call.
-    /// </summary>
+    /// <summary>Cancelling the token doesn't end the task at once, but when awaited work goes on next.</summary>
     public Task AsTask(CancellationToken token = default) => Awaits.Add(this, token);
 
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Calls an action at the end of each cycle that is played through, not skipped.</summary>
+/// <summary>Calls an action at the end of each cycle, unless the cycle was skipped or played backwards.</summary>
 sealed class CallRun : TweenRun
 {
     public Action? Action;

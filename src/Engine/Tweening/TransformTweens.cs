@@ -59,7 +59,7 @@ public static class TransformTweens
             Wobble(transform, seconds).Punch(Scale, transform, by, vibrato, elasticity);
 
         /// <summary>
-        /// Shakes the transform around its place: each jerk goes straight back, give or take <paramref name="randomness"/> degrees.
+        /// Shakes the transform around its place. Each jerk goes back, at most <paramref name="randomness"/> degrees off the straight way.
         /// </summary>
         public Tween ShakePosition(
             Vector3 strength,

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>Sets letters into lines. It measures in em, so a text is read only once for all sizes, and it needs no graphics card.</summary>
+/// <summary>Arranges the letters of a text in lines. All lengths are in em.</summary>
 sealed class TextLayout
 {
     public const float LineHeight = 1.2f;
 
-    /// <summary>The height of capitals: a line is centred on them.</summary>
+    /// <summary>The height of capital letters, which stand in the middle of the line.</summary>
     public const float CapHeight = 0.7f;
     public const float IconHeight = 1.1f;
 
@@ -67,8 +67,7 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Narrows the text as far as it can without adding a line, which makes the lines more even. Leaves scripts without spaces between the
-    /// words alone, since more words would be split.
+    /// Makes the lines more equally long without adding one. Leaves Chinese and Japanese alone, where that would split more words.
     /// </summary>
     public void Balance()
     {
@@ -125,7 +124,7 @@ sealed class TextLayout
         return all.Length;
     }
 
-    /// <summary>Whether only one character, apart from punctuation, would be left for the paragraph's last line.</summary>
+    /// <summary>Whether the paragraph's last line would hold only one ideograph, apart from punctuation.</summary>
     static bool EndsOnOneIdeograph(ReadOnlySpan<Letter> rest)
     {
         if (!rest[0].IsIdeographic)

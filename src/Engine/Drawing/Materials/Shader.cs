@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Drawing.Materials;
 
 /// <summary>
-/// GLSL that defines <c>vec4 shade()</c>. It reads the premultiplied picture with <c>source(uv)</c> around <c>v_uv</c>, and knows its
+/// GLSL that defines <c>vec4 shade()</c>, the colour at <c>v_uv</c>. It can use <c>source(uv)</c> (the premultiplied picture), its
 /// parameters (each a vec4), <c>Texel</c> (xy: the size of a pixel of the sheet) and <c>Region</c> (the sprite's corners in the sheet).
 /// </summary>
 sealed class Shader(string name, string code, params (string Name, Vector4 Default)[] parameters)

@@ -35,7 +35,7 @@ sealed class Batcher(IDrawingOutput output)
         batch.MaskDepth = maskDepth;
     }
 
-    /// <summary>Room for one more quad: bottom left, bottom right, top left, top right.</summary>
+    /// <summary>The vertices of one more quad: bottom left, bottom right, top left, top right.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Span<Vertex> Next()
     {

@@ -161,7 +161,7 @@ sealed class DrawList
 
     public readonly record struct Item(Renderer Renderer, float Opacity, int Cut, float PixelLength);
 
-    /// <summary>A rectangle of view space and the innermost mask, which lies within the cut <paramref name="Outer"/>.</summary>
+    /// <summary>A rectangle of view space and the innermost mask. The cut number <paramref name="Outer"/> has the next one.</summary>
     public readonly record struct Cut(Rect Clip, Image? Shape = null, bool IsInverted = false, int Outer = 0);
 
     /// <summary>What an object hands down to its children.</summary>

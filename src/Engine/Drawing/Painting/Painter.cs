@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>What a renderer draws with: it knows where the renderer lies in the picture, its colours and its material.</summary>
+/// <summary>Draws for one renderer at a time, with that renderer's place, colours and material.</summary>
 sealed class Painter(Batcher batcher)
 {
     Material material = Material.Plain;

@@ -3,10 +3,10 @@ namespace Tumbrix.Engine.Drawing.Painting;
 /// <summary>Where the three axes and the origin of a space lie in a flat picture.</summary>
 readonly record struct Placement(Vector2 X, Vector2 Y, Vector2 Z, Vector2 Origin)
 {
-    /// <summary>As seen straight along the world's z axis.</summary>
+    /// <summary>The placement of a space that is seen along the world's z axis.</summary>
     public static Placement Flat(in Matrix4x4 m) => new(new(m.M11, m.M12), new(m.M21, m.M22), new(m.M31, m.M32), new(m.M41, m.M42));
 
-    /// <summary>The length of one unit in the picture, for things that face the viewer however the space is turned.</summary>
+    /// <summary>The length of one unit in the picture, for things that always face the viewer.</summary>
     public float Scale => MathF.Sqrt(MathF.Max(X.LengthSquared(), Y.LengthSquared()));
 
     public Vector2 At(Vector2 point) => Origin + X * point.X + Y * point.Y;

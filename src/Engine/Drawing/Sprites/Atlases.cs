@@ -50,8 +50,7 @@ static class Atlases
         {
             var width = entry.Value.GetProperty("w").GetInt32();
             var height = entry.Value.GetProperty("h").GetInt32();
-            // The file leaves out wide empty margins. The sprite is then larger than its sheet, and its part beyond the sheet is drawn
-            // empty.
+            // Wide empty margins are left out of a sprite's file, so the sprite can be larger than its sheet.
             int[] part = entry.Value.TryGetProperty("part", out var kept)
                 ? [.. kept.EnumerateArray().Select(each => each.GetInt32())]
                 : [0, 0, width, height];

@@ -4,8 +4,8 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 public static class Decoding
 {
     /// <summary>
-    /// While this is false, no drawing waits for a file: a new sprite is decoded on another thread and shows a frame or two later, and no
-    /// sprite is freed. Saving a picture always waits.
+    /// While this is false, the window doesn't wait for files: a new sprite is decoded on another thread and shows when that is done. No
+    /// sprite is freed meanwhile.
     /// </summary>
     public static bool MayWait { get; set; } = true;
 }

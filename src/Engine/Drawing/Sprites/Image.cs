@@ -10,7 +10,7 @@ public sealed class Image : Graphic
     public bool FlipX;
     public bool FlipY;
 
-    /// <summary>Shrinks the picture to the largest rectangle of the sprite's own proportions.</summary>
+    /// <summary>Shrinks the picture where needed to keep the sprite's own proportions.</summary>
     public bool KeepsAspect;
 
     /// <summary>Enlarges the border of a sliced sprite and the tiles of a tiled one.</summary>

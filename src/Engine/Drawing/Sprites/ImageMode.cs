@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 /// <summary>How a sprite fills a rectangle of another size.</summary>
 public enum ImageMode
 {
-    /// <summary>The border keeps its size and the middle stretches; a sprite without a border stretches whole.</summary>
+    /// <summary>Only the middle stretches, not the border. A sprite without a border stretches whole.</summary>
     Sliced,
 
     /// <summary>Stretched whole.</summary>

@@ -31,7 +31,7 @@ public sealed class Mesh : Renderer
         Triangles = [.. cells.SelectMany(i => new[] { i, i + 1, i + stride, i + 1, i + stride + 1, i + stride })];
     }
 
-    // The map has so many triangles that its first frames would be late before the runtime has optimised this.
+    // Without this attribute, the map's many triangles would make its first frames late.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal override void Draw(Painter painter)
     {

@@ -32,7 +32,7 @@ public sealed class Sprite
     /// <summary>The rim that keeps its size when the sprite is stretched, in sprite pixels; 0 where it has none.</summary>
     public float Border { get; }
 
-    /// <summary>Drawn over this sprite, but without its tint: the sprite of the same name with "-ink" added.</summary>
+    /// <summary>The sprite of the same name with "-ink" added. It is drawn over this one, but without the tint.</summary>
     internal Sprite? Overlay { get; set; }
 
     internal Sheet Sheet { get; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Equal cells in a fixed number of columns, filled row by row; a short last row follows the alignment.</summary>
+/// <summary>Equal cells, filled row by row. A short last row follows the alignment.</summary>
 public sealed class GridGroup : LayoutGroup
 {
     public int Columns

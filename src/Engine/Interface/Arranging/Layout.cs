@@ -72,7 +72,7 @@ public static class Layout
     {
         var outer = settling;
         settling = root;
-        // A custom layout may change a box that the pass is done with; two layouts that keep changing each other must not hang the game.
+        // A layout may change a box that is already settled. The limit is for layouts that would change each other for ever.
         for (int round = 0; round < 3 && root.State.IsStale; round++)
         {
             Measure(root, Axis.X);

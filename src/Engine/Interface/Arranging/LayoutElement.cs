@@ -32,7 +32,7 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
-    /// <summary>Makes the box take all the width that it can get, whichever way its group runs.</summary>
+    /// <summary>Makes the box take all the width that it can get.</summary>
     public bool FillsWidth
     {
         get;

@@ -16,7 +16,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     } = Anchor.Center;
 
-    /// <summary>Every child without an exact size fills the whole of a stack, or the full height of a row or width of a column.</summary>
+    /// <summary>Children without an exact size fill the whole stack, the height of the row or the width of the column.</summary>
     public bool StretchesChildren
     {
         get;
@@ -42,8 +42,8 @@ public abstract class LayoutGroup : LayoutPart, ILayout
     protected float Lead(Axis axis, float spare) => spare * (axis == Axis.X ? Alignment.X : 1 - Alignment.Y);
 
     /// <summary>
-    /// Gives a child its length and its distance from the left or top padding. The child is moved only when its slot has changed, so that a
-    /// child on its way in or being shaken is not snapped back whenever a neighbour's text changes.
+    /// Gives a child its length and its distance from the left or top padding. The child is moved only when its slot has changed, or every
+    /// layout would interrupt the child's own animation.
     /// </summary>
     protected void Place(Box child, Axis axis, float from, float length)
     {
