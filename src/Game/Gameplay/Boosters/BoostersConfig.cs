@@ -31,9 +31,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("L")]
     public int LevelToShow = 24;
 
-    /// <summary>
-    /// Double damage adds this to the factor on all damage, which starts at 1. Some bullets and blasts are also multiplied by this.
-    /// </summary>
+    /// <summary>Double damage adds this to the damage factor, which starts at 1.</summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;
 

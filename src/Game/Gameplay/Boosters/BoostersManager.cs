@@ -4,10 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>
-/// Starts the boosters that were picked before a level, and ends them with the level. Other services may ask for boosters before
-/// <see cref="Init"/>.
-/// </summary>
+/// <summary>Starts the boosters that were picked before a level, and ends them with the level.</summary>
 public sealed class BoostersManager : IInitializable
 {
     [Inject]

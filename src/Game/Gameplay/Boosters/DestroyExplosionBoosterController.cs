@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>Every ball explodes when it splits and when it is destroyed, so a ball that splits explodes twice.</summary>
+/// <summary>Every ball explodes when it splits and when it is destroyed.</summary>
 sealed class DestroyExplosionBoosterController : IBoosterController, IInitializable
 {
     [Inject]

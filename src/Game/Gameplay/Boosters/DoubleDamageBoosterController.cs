@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Boosters;
 
 sealed class DoubleDamageBoosterController : IBoosterController
 {
-    /// <summary>The weapons look for this name to choose their hot bullets.</summary>
+    /// <summary>Weapons look for this key to find out whether double damage is on.</summary>
     const string Key = "Booster";
 
     [Inject]

@@ -103,7 +103,6 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         return markedBall;
     }
 
-    /// <summary>Each mark has a reticle of its own, since a ball takes whatever clings to it back to the pool.</summary>
     void OnReticleSpawned(ISpawnObject spawned)
     {
         if (spawned is not HuntersMarkController reticle || huntersMark is not null || markedBall is not { IsOnField: true })

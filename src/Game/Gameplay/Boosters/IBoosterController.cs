@@ -1,8 +1,6 @@
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>
-/// The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true for the booster while either method runs.
-/// </summary>
+/// <summary>The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true during both methods.</summary>
 interface IBoosterController
 {
     BoostersType BoosterType { get; }

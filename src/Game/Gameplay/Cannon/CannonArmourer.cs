@@ -6,9 +6,7 @@ using Tumbrix.Ui.LevelFlow.Intro;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>
-/// Mounts a cannon's weapons: the current weapon and the missiles on the main cannon, and a configured or a plain weapon on a satellite.
-/// </summary>
+/// <summary>Mounts the weapons of the main cannon or of a satellite.</summary>
 sealed class CannonArmourer(CannonFireController host, CannonModel model)
 {
     [Inject]

@@ -70,7 +70,7 @@ public sealed class CannonController : Component
         SetInitialState();
     }
 
-    /// <summary>Puts the cannon in the middle, where it sways until the player takes control.</summary>
+    /// <summary>Puts the cannon back in the middle of the field.</summary>
     internal void SetInitialState()
     {
         SetFalling(false);

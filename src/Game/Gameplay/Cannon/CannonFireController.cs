@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Fires one cannon while the finger is down, and slows the game down while the finger is lifted.</summary>
+/// <summary>Turns the player's touches into fire and slow motion.</summary>
 public sealed class CannonFireController : Component
 {
     /// <summary>Where plain bullets start and missile launchers circle.</summary>
@@ -45,9 +45,7 @@ public sealed class CannonFireController : Component
 
     public bool IsFiring { get; private set; }
 
-    /// <summary>
-    /// Whether the finger fires the main weapon. While an ultimate's gun fires by itself, the finger only fires the missiles.
-    /// </summary>
+    /// <summary>Whether the finger fires the main weapon, and not only the missiles.</summary>
     internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

@@ -49,10 +49,7 @@ public sealed class CannonInputController : Component
     float SatelliteTargetX =>
         followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
 
-    /// <summary>
-    /// How slowly the cannon follows the finger. If each touch is configured to start at another pace, <see cref="SetSpeedMultiplier"/> has
-    /// no effect.
-    /// </summary>
+    /// <summary>How slowly the cannon follows the finger.</summary>
     float SmoothTime =>
         Config.CannonSmoothTime
         * (
@@ -110,7 +107,10 @@ public sealed class CannonInputController : Component
         IsTouching = false;
     }
 
-    /// <summary>Below 1, the cannon follows the finger more slowly.</summary>
+    /// <summary>
+    /// Below 1, the cannon follows the finger more slowly. Has no effect if
+    /// <see cref="GameCoreConfig.CannonFirstInputSmoothTimeDuration"/> is above 0.
+    /// </summary>
     public void SetSpeedMultiplier(float speedMultiplier) => smoothTimeMultiplier = 1 / Math.Max(speedMultiplier, 1e-4f);
 
     void Sway()

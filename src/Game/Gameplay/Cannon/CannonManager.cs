@@ -118,7 +118,7 @@ public sealed class CannonManager : IInitializable
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
 
     /// <summary>Makes all cannons ghosts for <paramref name="time"/> seconds of game time.</summary>
-    /// <param name="waitTime">Seconds until cannons that look like ghosts blink, if all other sources are running out by then.</param>
+    /// <param name="waitTime">Seconds until the cannons blink to warn of the end, unless another source lasts longer.</param>
     public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null)
     {
         ghostPeriods.Begin(source, cannons, setView);
@@ -135,7 +135,7 @@ public sealed class CannonManager : IInitializable
     /// <summary>Ends the ghost of a source early, without its callback.</summary>
     public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
 
-    /// <param name="force">Whether all wanted cannons are added, however many there are already.</param>
+    /// <param name="force">Whether all wanted satellites are added, even if some of them exist already.</param>
     public void CreateSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force ? satelliteCannonsManager.SatelliteCannonCount : satelliteCannonsManager.GetSatelliteCannonCreateCount();
@@ -144,7 +144,7 @@ public sealed class CannonManager : IInitializable
         RefreshSatelliteCannons();
     }
 
-    /// <param name="force">Whether all cannons of that kind are removed, also those that are still wanted.</param>
+    /// <param name="force">Whether all satellites with these properties are removed, also those that are still wanted.</param>
     public void RemoveSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
     {
         int count = force

@@ -5,7 +5,6 @@ public sealed class CannonMeta
 {
     public int Id;
 
-    /// <summary>The address of the cannon's template.</summary>
     [Names(AssetKind.Template)]
     public string PrefabName = "";
 

@@ -7,9 +7,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>
-/// The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.
-/// </summary>
+/// <summary>The cannon. Its weapon and its wheels are mounted later.</summary>
 [Templates]
 public static class CannonTemplates
 {

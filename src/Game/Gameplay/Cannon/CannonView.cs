@@ -1,13 +1,13 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Colours a cannon as one, whatever looks are mounted on it: red when it is hit, faint while it is a ghost.</summary>
+/// <summary>Colours all parts of a cannon: red when it is hit, faint while it is a ghost.</summary>
 public sealed class CannonView : Component
 {
     const float SatelliteScale = 0.75f;
     const float CharacterShadowScale = 0.7f;
     const float GhostAlpha = 0.3f;
 
-    /// <summary>Lies over a satellite, which must never look like the cannon that can be hit.</summary>
+    /// <summary>Makes a satellite paler than the main cannon.</summary>
     static readonly Color Haze = Color.Hex(0xDCEBFF).WithAlpha(0.4f);
     const float BlinkSeconds = 0.15f;
     const float RollSeconds = 0.35f;

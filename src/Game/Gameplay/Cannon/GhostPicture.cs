@@ -6,9 +6,7 @@ namespace Tumbrix.Gameplay.Cannon;
 /// </summary>
 public sealed class GhostPicture : Component
 {
-    /// <summary>
-    /// The side of the picture in the cannon's own units. It has room for the tallest look, its launchers and the outline.
-    /// </summary>
+    /// <summary>The width and the height of the picture, with room for the tallest cannon, its launchers and the outline.</summary>
     const float Side = 3.2f;
     const int Pixels = 384;
     const float MiddleY = 1.1f;

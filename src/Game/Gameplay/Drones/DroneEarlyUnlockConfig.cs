@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>Whether players start with a drone. It is read once, at the start.</summary>
+/// <summary>Whether players start with a drone.</summary>
 sealed class DroneEarlyUnlockConfig : RemoteConfigs
 {
     /// <summary>Whether a player without any drone is given the miner at the start.</summary>

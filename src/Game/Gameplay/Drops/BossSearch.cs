@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Finds the ball at which a boss level's drops appear.</summary>
 static class BossSearch
 {
     /// <summary>Called at every hit that scores, so it allocates nothing.</summary>

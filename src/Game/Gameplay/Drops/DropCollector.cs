@@ -69,7 +69,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         return true;
     }
 
-    /// <summary>The level's result was saved before the sweep, and the next save may be a long time off.</summary>
+    /// <summary>Saves once the last drop of a finished level is collected, because the level's result was saved earlier.</summary>
     void SaveWhenAllAreIn()
     {
         if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))

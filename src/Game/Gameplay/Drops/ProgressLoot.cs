@@ -46,7 +46,7 @@ sealed class ProgressLoot(DropFactory factory)
         previousBossCoinDropProgress = 0;
     }
 
-    /// <summary>Called once for each smallest ball that a burst ball stands for.</summary>
+    /// <summary>A destroyed ball can count as several small balls. This is called for each of them.</summary>
     public void OnSmallBall(Vector3 position)
     {
         if (DropsCups && TakeStep(InventoryType.Cup))

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The look of an element on a ball, driven by the spawn object that carries the element.</summary>
+/// <summary>The look of flames or frost on a ball.</summary>
 public abstract class BaseBallEffect : Component
 {
     public abstract BallEffectType Type { get; }

@@ -25,7 +25,7 @@ public sealed class BlockShape : Component
 
     internal Vector2 Weights { get; private set; }
 
-    /// <summary>Changes the shape at once, or smoothly after a wobble that is running.</summary>
+    /// <summary>Changes the shape at once, or at the end of the current wobble.</summary>
     internal void SetWeights(Vector2 weights)
     {
         if (animation.IsActive)

@@ -6,7 +6,7 @@ public sealed class FatalFlash : Component
     const float FlashSeconds = 0.3f;
     const int Flashes = 4;
 
-    /// <summary>Short of white, so that the ball keeps its outline against a cloud.</summary>
+    /// <summary>Not fully white, so that the ball stands out against a cloud.</summary>
     const float Brightest = 0.6f;
 
     Image[] lit = [];

@@ -1,9 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>
-/// A ball's answer to a hit: it swells and lights up for a moment. A critical hit paints it white but keeps its outline and its shading;
-/// a ball with colours of its own lights up more instead.
-/// </summary>
+/// <summary>Makes a ball swell and light up for a moment when it is hit.</summary>
 public sealed class HitPulse : Component
 {
     const float Swell = 0.1f;
@@ -43,7 +40,7 @@ public sealed class HitPulse : Component
             return;
         if (isCritical)
         {
-            // One frame more, as the frame of the hit already counts down before it is drawn.
+            // One frame more, because the countdown starts before the first of these frames is drawn.
             swellLeft = 0;
             flashFramesLeft = CriticalFrames + 1;
             Show(SwellsWhenCritical ? 1 : 0, Tint is null ? CriticalGlow : 0);

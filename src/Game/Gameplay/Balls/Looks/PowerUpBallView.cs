@@ -19,7 +19,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     /// <summary>The ball's pictures, from whole to nearly open.</summary>
     public Sprite[] Sprites = [];
 
-    /// <summary>A hint at what is inside, below the label.</summary>
+    /// <summary>A hint at what is inside.</summary>
     public Renderer? Emblem;
     public Particles? ChangeSpriteParticleSystem;
 
@@ -28,7 +28,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     (int Min, int Max) orders;
 
-    // From 1 to 3. The ball is sorted among the ordinary balls of that level.
+    // From 1 to 3. The ball is drawn among the ordinary balls whose level is this number.
     int size = 1;
     (int Size, int Order) turn;
     Tween tremble;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
-/// <summary>Every so often lets the next hit destroy its ball. It runs only while something shortens the wait.</summary>
+/// <summary>Now and then lets the next hit destroy a ball at once. Inactive until a perk or the configuration shortens the wait.</summary>
 public sealed class InstantKillManager : IInitializable, ITickable
 {
     [Inject]

@@ -141,7 +141,7 @@ public class BallBounceController : BallMoveController
         ProcessHorizontalBounce();
     }
 
-    /// <summary>Moves by the velocity, within its limit, or with what carries the ball.</summary>
+    /// <summary>Moves the ball by its velocity, or along with the collider that carries it.</summary>
     protected void Advance(float time)
     {
         var limit = RemoteConfigsManager.BallCoreConfig.LimitY;

@@ -42,14 +42,14 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
-    /// <summary>Keeps the strongest ratio since the ball's start, and the longer of the remaining and the new duration.</summary>
+    /// <summary>Keeps the strongest ratio since the ball's start, and the longer duration.</summary>
     public void ApplySlowdown(float ratio, float duration)
     {
         slowdownTimer = Math.Max(slowdownTimer, duration);
         slowdownRatio = Math.Min(slowdownRatio, ratio);
     }
 
-    /// <summary>The ball's own time in this frame; false while it must not move. Advances the freeze, so ask once a frame.</summary>
+    /// <summary>The ball's own time in this frame; false while the ball can't move. Call it once a frame: it advances the freeze.</summary>
     public bool TryGetDeltaTime(out float deltaTime)
     {
         deltaTime = 0;

@@ -13,7 +13,7 @@ sealed class BallEntrance(LiveBalls live)
     const float BusyPace = 0.5f;
     const int HeightDraws = 16;
 
-    /// <summary>Where a ball is put until its radius is known, which decides its real place.</summary>
+    /// <summary>Where a ball is put until its radius is known.</summary>
     static readonly Vector3 Wings = new(0, 30, 0);
 
     [Inject]

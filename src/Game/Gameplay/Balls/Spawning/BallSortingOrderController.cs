@@ -18,7 +18,7 @@ public sealed class BallSortingOrderController : IDisposable
             ? index * DragonBallSortingOrderStep + (MaxDragonBallLevel - level) * DragonBallLayerMultiplier
             : index * NormalBallSortingOrderStep + (MaxNormalBallLevel - level) * NormalBallLayerMultiplier;
 
-    /// <summary>What a ball's level adds to the drawing order of its parts: more for smaller balls.</summary>
+    /// <summary>Added to the drawing order of a ball. Smaller balls have a higher offset.</summary>
     internal static int GetSizeOffset(int level) => 9 - 3 * level;
 
     internal int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);

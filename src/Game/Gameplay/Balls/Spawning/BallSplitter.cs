@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes two balls of the next smaller size out of a destroyed one, each with half of the destroyed ball's first value.</summary>
+/// <summary>Splits a destroyed ball into two balls of the next smaller size, each with half of the original value.</summary>
 sealed class BallSplitter(LiveBalls live)
 {
     [Inject]

@@ -104,7 +104,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         AddPiggyCoins(serverPiggyRaceManager.BossPiggyCoinsCount);
     }
 
-    /// <summary>Completes the level after a wait, if it is still being played by then. A pause makes the wait longer.</summary>
+    /// <summary>Completes the level after a wait, unless the level has ended by then. Never completes a paused level.</summary>
     IEnumerator<Wait> Complete(LevelModel level, float seconds)
     {
         if (seconds > 0)

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Balls.Spawning;
 /// <summary>The balls on the field. This class takes them out of their pools, counts them and puts them back.</summary>
 sealed class LiveBalls
 {
-    /// <summary>A place is occupied when its distance to a ball is less than this many radii of that ball.</summary>
+    /// <summary>A place counts as occupied if it is closer to a ball than this many radii of the ball.</summary>
     const float Elbowroom = 1.75f;
 
     [Inject]
@@ -89,7 +89,7 @@ sealed class LiveBalls
         return ball;
     }
 
-    /// <summary>Counts a new ball and signals it. Not called for the halves of a split or the balls that a boss throws.</summary>
+    /// <summary>Counts and announces a new ball. Not called for the halves of a split or the balls that a boss throws.</summary>
     public void Announce(ABallController ball)
     {
         var model = ball.Model;

@@ -45,7 +45,7 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
                 break;
             yield return Wait.Seconds(Math.Max(0, levelManager.CurrentLevelPreset?.Config.SpawnDelay ?? 1));
         }
-        // The last preset may have left nothing on the field whose burst could end the level.
+        // If the field is already empty, no destroyed ball will end the level any more.
         ending.CompleteIfCleared();
     }
 

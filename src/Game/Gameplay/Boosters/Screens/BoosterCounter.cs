@@ -54,9 +54,7 @@ sealed class BoosterCounter
         ReportTaken(type, ItemPlacement.free);
     }
 
-    /// <param name="onEarned">
-    /// Receives whether the booster was put into the stock. A booster that cost a ticket is kept there in case the player quits.
-    /// </param>
+    /// <param name="onEarned">Receives whether the booster was put into the stock.</param>
     public void Watch(BoostersType type, RewardedVideoTag tag, Action<bool> onEarned, Action onFailed)
     {
         gameAdsManager.TryShowRewardedVideo(OnOver, tag, ItemPlacement.pre_game_boosters, BoostersManager.GetBoosterSubPlacementType(type));
@@ -92,7 +90,7 @@ sealed class BoosterCounter
         }
     }
 
-    /// <summary>Starts a booster and takes it from the stock, which stays at 0 for a gift or a video's booster.</summary>
+    /// <summary>Starts a booster, and takes it from the stock if it was there.</summary>
     public void Use(BoostersType type)
     {
         boostersManager.StartBooster(type);

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>One booster on offer: what it does and what it costs; or a tick once it is taken.</summary>
+/// <summary>The button of one booster. It shows the effect and the price, or a tick once the booster is taken.</summary>
 public sealed class BoosterLevelStartButton : RVButton
 {
     Picture card = null!;

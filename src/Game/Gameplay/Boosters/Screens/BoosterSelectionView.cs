@@ -2,9 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>
-/// Lets the player take boosters and put them back. When the choice ends, the boosters that are still taken start.
-/// </summary>
+/// <summary>Lets the player choose boosters. The chosen boosters start when the choice ends.</summary>
 public abstract class BoosterSelectionView : View
 {
     [Inject]
@@ -118,9 +116,7 @@ public abstract class BoosterSelectionView : View
         }
     }
 
-    /// <summary>
-    /// Changes the other boosters that had the same offer. A level has one gift and, where boosters can be bought, one video.
-    /// </summary>
+    /// <summary>Changes the mode of the other boosters that have the same mode as the taken one.</summary>
     void ChangeOthers(BoosterLevelStartButton taken, AvailabilityMode mode)
     {
         foreach (var other in Buttons.Where(other => other != taken && other.Mode == taken.Mode))

@@ -29,7 +29,7 @@ public sealed class CameraPositionController : IInitializable
     /// <summary>The right half of the view, over the heights at which balls come in.</summary>
     public Rect PlayAreaBounds { get; private set; }
 
-    /// <summary>The width of the view in world units.</summary>
+    /// <summary>The width of the view in a level, in world units.</summary>
     public float TotalWidth { get; private set; }
 
     public float MenuSize => activeCameraBehaviour.MenuSize;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>The named reasons why the cannons cannot be hit. While there is any, all cannons are ghosts.</summary>
+/// <summary>The named reasons why the cannons cannot be hit at the moment.</summary>
 sealed class CannonGhostManager
 {
     readonly HashSet<string> ghostSources = [];

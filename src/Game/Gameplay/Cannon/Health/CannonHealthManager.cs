@@ -11,7 +11,7 @@ public sealed class CannonHealthManager
 
     float? fullHealth;
 
-    /// <summary>Worked out when first asked for, because the cannon is built before this service would be started.</summary>
+    /// <summary>Computed on first use, because the cannon is built before this class could run an Init method.</summary>
     public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigsManager.CannonHealthConfig.FullHealthFormula.Compute());
 
     /// <summary>If the game was closed after the cannon was destroyed, the cannon has its full health at the next start.</summary>

@@ -12,7 +12,7 @@ sealed class GhostPeriods
     readonly Dictionary<string, Tween> timers = [];
     readonly HashSet<string> runningOut = [];
 
-    /// <summary>A source that is there already starts again, and the callback of its earlier run is dropped.</summary>
+    /// <summary>If the source is active already, it starts again, and its earlier callback is dropped.</summary>
     public void Begin(string source, IEnumerable<CannonController> cannons, bool setView)
     {
         StopTimer(source);

@@ -4,9 +4,7 @@ using Tumbrix.Meta.Purchases;
 
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 
-/// <summary>
-/// Counts the satellites that boosters, perks and a purchase want beside the main cannon, and has them built and removed.
-/// </summary>
+/// <summary>Adds and removes satellites, so that there are as many as boosters, perks and a purchase ask for.</summary>
 public sealed class SatelliteCannonsManager : IInitializable
 {
     [Inject]

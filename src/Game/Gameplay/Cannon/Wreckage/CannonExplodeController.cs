@@ -7,9 +7,7 @@ namespace Tumbrix.Gameplay.Cannon.Wreckage;
 /// </summary>
 public sealed class CannonExplodeController : Component
 {
-    /// <summary>
-    /// Parts that are seen only in the wreck, such as bolts. At least one is needed, because the first part reports the end of a restore.
-    /// </summary>
+    /// <summary>Parts that are seen only in the wreck, such as bolts. Without any, the callback of a restore may never be called.</summary>
     [Given]
     public CannonPart[] Debris = null!;
 
@@ -19,7 +17,7 @@ public sealed class CannonExplodeController : Component
     /// <summary>Seconds that the parts need for their way back at speed 1.</summary>
     public float RestoreTime = 0.7f;
 
-    /// <summary>The speed of the parts after the weakest blow, in units a second. A bigger ball adds to it.</summary>
+    /// <summary>The speed of the parts in units a second, before the force of the explosion is added.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
     /// <summary>Whether the death effects play. A gadget such as the turret brings its own.</summary>
@@ -78,7 +76,7 @@ public sealed class CannonExplodeController : Component
         SetHiddenObjectsActive(false);
         foreach (var part in parts.Keys.Where(part => part.IsAlive()))
         {
-            // A part flies mostly upwards, and to the side of the cannon on which it sits.
+            // Parts fly mostly upwards. The farther a part is from the middle, the more it also flies outwards.
             float lean = (part.Transform.Position.X - cannonPosition.X) * 50 + Rng.Look.Range(-26f, 26f);
             var direction = Vector2.FromAngle(90 - Math.Clamp(lean, -45, 45));
             part.Object.IsActive = true;

@@ -46,7 +46,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public event Action<DroneState, DroneState>? OnStateChanged;
 
-    /// <summary>Tells the old and the new action when a state or plan begins, but not when a state goes on to its next leg.</summary>
+    /// <summary>Raised with the old and the new action when a state or a plan begins, but not at each leg.</summary>
     public event Action<DroneAction, DroneAction>? OnActionChanged;
 
     public DroneState CurrentState { get; private set; }

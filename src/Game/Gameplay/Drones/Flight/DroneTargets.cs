@@ -32,7 +32,7 @@ static class DroneTargets
     static Vector2 Replaced(BaseDroneMoveAction action, Vector2 kept, Vector2 wanted) =>
         new Vector2(action.UseTargetX ? wanted.X : kept.X, action.UseTargetY ? wanted.Y : kept.Y) + action.Offset;
 
-    /// <summary>A point beyond the nearer or the farther edge, or inside it for a negative margin, in shares of the view.</summary>
+    /// <summary>A point beyond the nearer or the farther edge, as a share of the view. A negative margin puts the point inside.</summary>
     static Vector2 Edge(BaseDroneMoveAction action, Vector2 fromMiddle)
     {
         bool isClosest = action.Has(DroneAction.MoveToClosestViewport);

@@ -37,7 +37,7 @@ public sealed class TwinsDroneTier : DroneTier
     [ShortKey("O")]
     public float Height2;
 
-    /// <summary>The row of the spawn table that goes off where the twins meet.</summary>
+    /// <summary>The row of the spawn table for the blast where the twins meet.</summary>
     [ShortKey("P")]
     public int EndAttackSpawnObjectId;
 }

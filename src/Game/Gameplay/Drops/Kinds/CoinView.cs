@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 /// <summary>Gives this object's image the colour of a coin's face value.</summary>
 public sealed class CoinView : Component
 {
-    /// <summary>The coins' sprites by rising value. The first is gold like the counter's icon; the next ones stand out on grass.</summary>
+    /// <summary>The coins' sprites, from the lowest value to the highest.</summary>
     public static readonly IReadOnlyList<string> Faces = [.. new[] { 3, 8, 7, 6, 5, 4, 2, 1 }.Select(face => $"drop/coin-{face}")];
 
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>Turns a drop's picture about its upright axis: fast in the air, slowly on the ground.</summary>
+/// <summary>Turns a drop's picture around its vertical axis: fast in the air, slowly on the ground.</summary>
 sealed class DropSpin : Component
 {
     const float TurnsInAir = 2.2f;

@@ -16,6 +16,6 @@ public sealed class LifetimeSettings
     /// <summary>Whether these times run even for a drop that would otherwise stay for ever.</summary>
     public bool ShowFadeForStart;
 
-    /// <summary>The alpha down to which a drop blinks.</summary>
+    /// <summary>The lowest alpha of a blinking drop.</summary>
     public float FadePower;
 }

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A drop whose one template serves several types, and whose picture depends on the type.</summary>
+/// <summary>A drop whose picture depends on its type.</summary>
 public abstract class PicturedDrop : ADrop
 {
     [Inject]

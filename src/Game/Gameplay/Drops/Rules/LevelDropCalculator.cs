@@ -32,7 +32,7 @@ public sealed class LevelDropCalculator : IInitializable
         signalHub.Get<CollectDropSignal>().AddListener(OnDropCollected);
     }
 
-    /// <summary>Null when no rule can be drawn, or when the drawn one is of no use to the player: there is no second draw.</summary>
+    /// <summary>Null when no rule can be drawn, or when the drawn one is of no use to the player.</summary>
     public BaseLevelDrop? GetWeightedRandomDrop(LevelDropRule[] rules)
     {
         int index = Array.ConvertAll(rules, rule => rule.Weight).GetWeightedRandomIndex();

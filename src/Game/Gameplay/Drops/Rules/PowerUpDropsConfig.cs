@@ -23,7 +23,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("D")]
     public float GhostPowerUpDuration;
 
-    /// <summary>A coin power-up is cut into about this many coins.</summary>
+    /// <summary>About how many coins a coin power-up drops.</summary>
     [ShortKey("F")]
     public int TargetCoinsQuantity;
 
