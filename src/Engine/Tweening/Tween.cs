@@ -45,7 +45,7 @@ public readonly struct Tween : ITween
     public static Tween Value(Color from, Color to, float seconds, Action<Color> set) =>
         Between(Tint, set, Numbers(from), Numbers(to), seconds);
 
-    /// <summary>A delayed call; with <c>Loops</c> a repeated one. Completing it early does not run the action.</summary>
+    /// <summary>Runs the action after a delay, or repeatedly with <c>Loops</c>. Completing the tween early skips the action.</summary>
     public static Tween After(float seconds, Action action)
     {
         var call = Tweens.Start<CallRun>(seconds);

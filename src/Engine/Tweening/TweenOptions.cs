@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Everything that <see cref="TweenSettings"/> can say about a tween, with its defaults.</summary>
+/// <summary>The settings of a tween, with their defaults.</summary>
 struct TweenOptions()
 {
     public Ease Ease = Ease.OutQuad;

@@ -7,7 +7,7 @@ abstract class TweenRun
     public const double Before = -1;
     public const double End = double.MaxValue;
 
-    // Sixty steps of 1/60 have to make a second, however the sum is rounded.
+    // Sixty steps of 1/60 must complete a tween of one second, even if rounding makes their sum a little smaller.
     const double Slack = 1e-5;
 
     public TweenOptions Options;
@@ -153,7 +153,7 @@ abstract class TweenRun
     /// <summary>Shows a time within one cycle, from <see cref="Before"/> to <see cref="End"/>.</summary>
     protected abstract void Show(double time, bool loud, int laps);
 
-    /// <summary>Prepares the next cycle, unless the loop goes back and forth.</summary>
+    /// <summary>Prepares the next cycle. Not called when the loop goes back and forth.</summary>
     protected virtual void StartOver(int laps) { }
 
     protected float Eased(double time)

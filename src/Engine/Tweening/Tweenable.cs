@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>How a tween reads and writes up to four numbers of its subject. Made once for a property, so tweens need no closures.</summary>
+/// <summary>How a tween reads and writes a property that has up to four numbers.</summary>
 sealed record Tweenable(Func<object, Vector4> Get, Action<object, Vector4> Set)
 {
     public static Tweenable Of<T>(Func<T, Vector4> get, Action<T, Vector4> set) =>

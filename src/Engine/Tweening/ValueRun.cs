@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Moves one property to an end value, either from a given value or from the one that it has when the tween begins.</summary>
+/// <summary>Moves a property to an end value, from its present value or from a given one.</summary>
 sealed class ValueRun : TweenRun
 {
     public bool IsRelative;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>A punch or a shake: leads a property through a row of offsets and back to where it stood.</summary>
+/// <summary>A punch or a shake: moves a property back and forth, and ends at its first value.</summary>
 sealed class WobbleRun : TweenRun
 {
     readonly List<Vector3> offsets = [];

@@ -10,7 +10,7 @@ namespace Tumbrix.Engine.Windowing;
 /// <param name="icon">The name of a sprite.</param>
 sealed class DesktopMachine(string program, string icon) : IMachine
 {
-    /// <summary>Asking the system walks all its network cards, and the game may ask every frame.</summary>
+    /// <summary>Looking for a network checks every network card, which is too slow to do in every frame.</summary>
     const long MillisecondsBetweenLooks = 3000;
 
     long nextLook;
@@ -73,7 +73,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         }
         catch (NetworkInformationException)
         {
-            // A sandbox may hide its network cards. The first request will show whether there is a network.
+            // A sandbox may hide the network cards. The first request will show whether there is a network.
             return true;
         }
     }

@@ -154,7 +154,7 @@ sealed class DesktopWindow : Xna.Game
             ? new Vector2(x, y)
             : null;
 
-    /// <summary>Without this, the window would stay where a smaller one was placed, and could reach below the display.</summary>
+    /// <summary>Without this, a large window could reach below the display.</summary>
     void Centre()
     {
         if (Sdl.UsableArea is { } area)

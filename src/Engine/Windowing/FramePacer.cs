@@ -3,9 +3,7 @@ namespace Tumbrix.Engine.Windowing;
 /// <summary>Turns the time that really passes into whole frames of 1/60 s.</summary>
 sealed class FramePacer
 {
-    /// <summary>
-    /// The most frames for one picture: eight are not drawn, and the last one is. On a machine too slow for that, the game slows down.
-    /// </summary>
+    /// <summary>The most frames that run for one picture. On a machine that needs more, the game slows down.</summary>
     const int MostInARow = 9;
 
     double owed;

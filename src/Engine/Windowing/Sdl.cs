@@ -41,7 +41,7 @@ static unsafe class Sdl
         : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
         : "libSDL2-2.0.so.0";
 
-    /// <summary>Starts video and tells whether there is a display: without one SDL draws into nothing.</summary>
+    /// <summary>Starts video and returns whether there is a display. Without one, SDL would draw into nothing.</summary>
     public static bool FindDisplay() =>
         (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))
         && SDL_InitSubSystem(Video) == 0

@@ -6,7 +6,7 @@ public abstract class Operation<TRequest, TReply>(float cooldownSeconds, NakamaS
 {
     double lastAccepted = double.NegativeInfinity;
 
-    /// <summary>Whether the last request failed for another reason than a refusal. Calling again is up to the feature.</summary>
+    /// <summary>Whether the last request got no valid answer. The feature itself has to call again.</summary>
     public bool IsRetrying { get; private set; }
 
     /// <summary>The path to which the request is posted, such as "/v2/updatecheck".</summary>

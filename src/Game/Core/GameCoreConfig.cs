@@ -52,7 +52,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("K")]
     public int CannonStartFireSpeed = 3;
 
-    /// <summary>Formula: shots a second of an extra cannon with the plain weapon.</summary>
+    /// <summary>The formula for an extra cannon's shots per second with the plain weapon.</summary>
     [ShortKey("Q")]
     public string ExtraCannonFireSpeed = "20";
 
@@ -146,8 +146,8 @@ public sealed class GameCoreConfig : RemoteConfigs
     public float FreezeMaxHeight = 11;
 
     /// <summary>
-    /// The share of its speed that a frozen ball keeps, from <see cref="FreezeMaxHeight"/> (0 on the curve) down to
-    /// <see cref="FreezeMinHeight"/> (1). For dragons, snakes and blocks, the curve runs over time instead.
+    /// The share of its speed that a frozen ball keeps as it falls from <see cref="FreezeMaxHeight"/> to <see cref="FreezeMinHeight"/>. For
+    /// dragons, snakes and blocks, the curve runs over time instead.
     /// </summary>
     [ShortKey("F2")]
     public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));

@@ -28,7 +28,6 @@ public static class Layers
     public const int Liquid = 20;
     public const int Debris = 21;
 
-    /// <summary>The mask for queries that look for balls.</summary>
     public const int BallMask = 1 << Ball;
 
     /// <summary>The layers that touch each other. No other pairs do.</summary>

@@ -27,7 +27,7 @@ public static class SortingLayers
     /// <summary>What covers or points at a ball on purpose: portals, haze, a hint's arrow.</summary>
     public const int Front = 4;
 
-    /// <summary>The ground, when things sink into it.</summary>
+    /// <summary>Ground that covers what sinks into it, such as lava.</summary>
     public const int Drop = 5;
     public const int Interface = 6;
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Windowing.Notices;
 
-/// <summary>Where one kind of system shows the notices of its programs.</summary>
+/// <summary>Shows notices on one operating system.</summary>
 interface INoticeBoard
 {
     void Show(string title, string text);

@@ -3,7 +3,7 @@ using Tmds.DBus.Protocol;
 
 namespace Tumbrix.Engine.Windowing.Notices;
 
-/// <summary>The desktop's notification service on the session's bus, which answers on other threads.</summary>
+/// <summary>Shows notices through the desktop's notification service, which answers on other threads.</summary>
 /// <param name="icon">The path of a picture file.</param>
 sealed class LinuxNotices(string program, string icon, Action clicked) : INoticeBoard
 {
@@ -32,9 +32,7 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         }
     }
 
-    /// <summary>
-    /// Continues on other threads: the game's thread would resume it only in the next frame, and a minimised game runs no frames.
-    /// </summary>
+    /// <summary>Continues on other threads, because a minimised game runs no frames.</summary>
     async Task Send(string title, string text)
     {
         if (connecting is null or { IsFaulted: true })

@@ -14,7 +14,7 @@ public enum LoginResult
     Failed,
 }
 
-/// <summary>Signing in and out. Each operation asks the backend first and changes nothing on this device when that fails.</summary>
+/// <summary>Signing in and out. When an operation fails, this device keeps its progress.</summary>
 public interface IAccountManager
 {
     bool IsLoggedIn(ELoginType loginType);
@@ -30,6 +30,6 @@ public interface IAccountManager
     /// </summary>
     Task<bool> LogOut();
 
-    /// <summary><paramref name="onError"/> gets the HTTP status, 0 when no answer came, and the message.</summary>
+    /// <summary><paramref name="onError"/> gets the HTTP status (0 if no answer came) and the message.</summary>
     void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback);
 }

@@ -49,10 +49,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         return true;
     }
 
-    /// <summary>
-    /// Asks the backend whether the account has a sign-in. After a deletion whose answer was lost, the progress is in a new account without
-    /// one.
-    /// </summary>
+    /// <summary>Asks the backend whether the account has a sign-in. Without one, signing out would lose the progress.</summary>
     async Task<bool> IsLinked()
     {
         try

@@ -46,7 +46,7 @@ sealed class CloudLedger
         }
     }
 
-    /// <summary>Notes an upload that the cloud holds, and returns whether it is this device's own and the record has all of it.</summary>
+    /// <summary>Returns whether this device uploaded the cloud's copy and still has everything in it. Notes the upload's number.</summary>
     public bool Recognises(BaseServerData cloud)
     {
         if (cloud.Writer != Writer)

@@ -11,7 +11,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>The values that the cloud holds, by key.</summary>
     readonly Dictionary<string, string> uploaded = [];
 
-    /// <summary>For each container, the stored text of the record from which it was last filled for an upload.</summary>
+    /// <summary>The stored text of each container's record when the container was last filled for an upload.</summary>
     readonly Dictionary<BaseServerData, string> examined = [];
     readonly Retry retry = new();
     CloudLedger? ledger;
@@ -81,7 +81,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         syncing = Task.FromResult(true);
     }
 
-    /// <summary>Replaces what an account has stored with this device's progress.</summary>
+    /// <summary>Uploads this device's progress in place of the account's.</summary>
     internal void Overwrite(string userId, List<StorageObject> stored)
     {
         new CloudLedger { UserId = userId, Versions = stored.ToDictionary(o => o.Key, o => o.Version) }.Save();
@@ -160,8 +160,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         if (stored is null)
         {
-            // The container stays known: a copy that turns up again later shares this device's past, and is not merged like that of another
-            // account.
+            // The container stays known, so that a copy that turns up later is not merged as if it came from another account.
             if (met.Versions.ContainsKey(container.Key))
                 met.Versions[container.Key] = CloudStorage.Absent;
             return false;
@@ -181,8 +180,8 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     }
 
     /// <summary>
-    /// Sends only what the disk holds, in one write. After a crash, an upload that was ahead of the disk would be merged into records that
-    /// know nothing of it. Returns false when the cloud's copies have to be read again first.
+    /// Uploads only what is already on the disk, because the cloud must not be ahead of the records after a crash. Returns false when the
+    /// cloud's copies have to be read again first.
     /// </summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {

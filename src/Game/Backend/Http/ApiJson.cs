@@ -17,7 +17,7 @@ public static class ApiJson
 
     public static string Write(object value) => JsonConvert.SerializeObject(value, settings);
 
-    /// <summary>Throws a <see cref="JsonException"/> for a text that is no <typeparamref name="T"/>.</summary>
+    /// <summary>Throws a <see cref="JsonException"/> when the text can't be read.</summary>
     public static T Read<T>(string json)
     {
         try

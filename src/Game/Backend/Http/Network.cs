@@ -8,13 +8,13 @@ public static class Network
 
     internal static IHttpTransport Transport => TamsekKelto.Session.Platform.Backend;
 
-    /// <summary>Sends at once, so that a request made while quitting is still sent. The task never ends inside the call.</summary>
+    /// <summary>Sends at once, so that a request made while quitting is still sent. The task always completes later.</summary>
     internal static Task<HttpReply> Send(HttpCall call, CancellationToken token = default) => Receive(Transport.Send(call, token));
 
     internal static async Task<T> Receive<T>(Task<T> request)
     {
         _ = App.Track(request);
-        // The request is polled every frame, because without a window frames run faster than another thread could post the answer.
+        // The request is polled every frame. Without a window, the frames run faster than another thread could post the answer.
         await Wait.Until(() => request.IsCompleted);
         return await request;
     }

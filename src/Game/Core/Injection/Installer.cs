@@ -15,7 +15,7 @@ public abstract class Installer : Component
     public async Task Install()
     {
         Object.Name = $"#{GetType().Name}#";
-        // The object is inactive until the injection is done, so that a bound component finds its fields filled in OnCreate like any other.
+        // The object is inactive until the injection is done, so that a bound component finds its fields filled in OnCreate.
         services = new SceneObject("Services", Transform, isActive: false);
         ProjectContext.HoldComponents();
 

@@ -3,10 +3,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>
-/// Moves the character that stands in for the cannon as the opening scene animates it. The character hops while its shadow stays on the
-/// ground.
-/// </summary>
+/// <summary>Moves the character in the opening scene. The character hops while its shadow stays on the ground.</summary>
 sealed class CharacterHandler : Component
 {
     public float X;

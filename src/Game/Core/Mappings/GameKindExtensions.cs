@@ -38,9 +38,7 @@ public static class GameKindExtensions
 
     public static bool IsItemUpgrade(this UpgradeType upgradeType) => upgradeType is not (UpgradeType.None or UpgradeType.Health);
 
-    /// <summary>
-    /// The type of the missile at a place in a salvo, which is given as types with counts; <c>None</c> past the end of the salvo.
-    /// </summary>
+    /// <summary>The type of the missile at the index, or <c>None</c> past the last. The pairs hold the types and their counts.</summary>
     public static MissileType GetMissileTypeForIndex(this SerializableKeyValuePair<MissileType, int>[] pairs, int index)
     {
         foreach (var pair in pairs)

@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Pooling;
 
 /// <summary>
-/// The pools of a database's templates. The text of a key is the identifier of its entry. A pool is warmed up ahead of play, or made at
-/// once and with a warning when it is first asked for. One entry's failure is logged and doesn't hold up the others.
+/// The pools of a database's templates. A pool is warmed up ahead of play. Otherwise it is made when it is first asked for, and a warning
+/// is logged.
 /// </summary>
 public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefabReferenceContainer<TEntry, TPrefab> database)
     where TKey : notnull

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The cannon, the damage, and the force that throws the pieces: the radius of the ball, or 1 for anything else.</summary>
+/// <summary>The cannon, the damage, and the force that throws the pieces.</summary>
 public sealed class CannonHitSignal : ASignal<CannonModel, long, float>;
 
 public sealed class CannonShieldBrokenSignal : ASignal;

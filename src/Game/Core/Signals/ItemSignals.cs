@@ -6,7 +6,7 @@ namespace Tumbrix.Core.Signals;
 /// <summary>A paid upgrade before it is charged: the level before, the level after, and the cost.</summary>
 public sealed class BeforeUpgradedSignal : ASignal<UpgradeType, int, int, SuperNumber>;
 
-/// <summary>An upgrade, paid, free or set, with the level before and after.</summary>
+/// <summary>The type of an upgrade, and its level before and after.</summary>
 public sealed class UpgradedSignal : ASignal<UpgradeType, int, int>;
 
 /// <summary>Follows the <see cref="UpgradedSignal"/> of a free upgrade.</summary>
@@ -25,7 +25,7 @@ public sealed class UnequippedItem : ASignal<IItem>;
 /// <summary>The player replaced the first item with the second. Null stands for an empty slot.</summary>
 public sealed class EquippedItemWithPrevious : ASignal<IItem?, IItem?>;
 
-/// <summary>An item rose a tier.</summary>
+/// <summary>An item has reached a higher tier.</summary>
 public sealed class UpgradedItem : ASignal<IItem>;
 
 public sealed class AbilityChangedSignal : ASignal;
