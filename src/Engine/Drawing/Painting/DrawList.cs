@@ -161,7 +161,7 @@ sealed class DrawList
 
     public readonly record struct Item(Renderer Renderer, float Opacity, int Cut, float PixelLength);
 
-    /// <summary>A rectangle of view space and the innermost mask. The cut number <paramref name="Outer"/> has the next one.</summary>
+    /// <summary>A rectangle of view space and the innermost mask. <paramref name="Outer"/> is the index of the cut with the next mask.</summary>
     public readonly record struct Cut(Rect Clip, Image? Shape = null, bool IsInverted = false, int Outer = 0);
 
     /// <summary>What an object hands down to its children.</summary>
