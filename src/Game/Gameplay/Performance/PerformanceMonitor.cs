@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Performance;
 
-/// <summary>Rates how many pictures the machine draws during a level, and applies the settings of a new rating.</summary>
+/// <summary>Rates the machine by its frame rate during a level, and applies the settings of a new rating.</summary>
 sealed class PerformanceMonitor : IInitializable, ITickable
 {
     [Inject]
@@ -42,7 +42,7 @@ sealed class PerformanceMonitor : IInitializable, ITickable
         }
 
         IsReady = fpsCounter.IsReady;
-        // Updates always come at the same rate here; a slow machine only draws fewer of them.
+        // The game always updates at the same rate; a slow machine only draws fewer frames.
         fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
         if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
             SwitchTo(Rate(fpsCounter.CurrentFps * Time.FrameSeconds));

@@ -26,7 +26,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>Kinds that are equally likely. The sums of the weights also decide between the two rarities.</summary>
+    /// <summary>Kinds of perk that are equally likely. The weights also decide whether the card is uncommon or rare.</summary>
     public sealed class PerkWeightGroup
     {
         [ShortKey("W")]

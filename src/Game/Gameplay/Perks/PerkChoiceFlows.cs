@@ -55,7 +55,7 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
         callback?.Invoke();
     }
 
-    /// <summary>Starts a flow. One that is still running is stopped, and its callback is never called.</summary>
+    /// <summary>Starts a flow. The previous flow is stopped without calling back.</summary>
     void Run(IEnumerable<Wait> steps, Action? callback)
     {
         App.Stop(running);

@@ -56,7 +56,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
         RemoveBonuses(gone);
         permanentBonuses.RemoveAll(gone.Contains);
 
-        // Copies are kept, because the owner may change a value in place, and the key with it.
+        // Copies are kept, because the owner may change a value in place, which also changes the key.
         BaseBonusData[] added = [.. wanted.Values.Select(bonus => bonus.Copy())];
         permanentBonuses.AddRange(added);
         ApplyBonuses(added);

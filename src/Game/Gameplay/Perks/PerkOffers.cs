@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Draws the cards of an offer. It only makes perks: nobody holds them yet.</summary>
+/// <summary>Draws the perks that are offered or dropped. The player doesn't hold them yet.</summary>
 sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
     [Inject]

@@ -7,7 +7,7 @@ public sealed class PerkUISettings
 
     public string SpriteName { get; init; } = "";
 
-    /// <summary>The sprite of a drop that is to look different from the card; null for the card's own.</summary>
+    /// <summary>The drop's sprite, if it differs from the card's.</summary>
     public string? DropSpriteName { get; init; }
 
     public ViewValueType ViewType { get; init; }

@@ -4,8 +4,7 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>
-/// The run's perks while a revive is on offer. They go on working, but if the level uses them, they leave the save at once, so that the
-/// player can't rescue them by closing the game.
+/// The perks that the player may lose while a revive is on offer. They are taken out of the save, or closing the game would rescue them.
 /// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>When perks are offered, how many may be held, and each kind. A kind that is left out is switched off.</summary>
+/// <summary>When perks are offered, how many may be held, and what each kind does. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
     /// <summary>Whether the player can open the list of perks, and choose a perk before a level. Held perks work in any case.</summary>
@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer. An entry fits once the run has as many wins as its minimum or maximum. The last one applies.</summary>
+    /// <summary>The slots of an offer. The last entry that the run has enough wins for applies.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Whether a lost perk is on offer, and the perks without which it would be useless.</summary>
+/// <summary>Whether a lost perk is on offer, and the other perks that it needs.</summary>
 readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies);
 
 /// <summary>Chooses which of a lost run's perks can be bought back. A perk is chosen only together with the perks that it needs.</summary>
@@ -40,7 +40,7 @@ sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
         return reached;
     }
 
-    /// <summary>For each requirement, takes the weakest of the other perks until they meet it.</summary>
+    /// <summary>Takes other perks, the weakest first, until each requirement is met.</summary>
     List<PerkData> DirectDependencies(PerkData perk, IReadOnlyList<PerkData> all)
     {
         List<PerkData> needed = [];

@@ -31,7 +31,7 @@ public sealed class PerksManager : IInitializable
     [Inject]
     readonly MissileLauncherManager missileLauncherManager = null!;
 
-    // The parts are made at their first use, because the launchers, the skins and the first level all ask before Init.
+    // The parts are made at their first use, because the launchers, the skins and the first level need them before Init.
     PerkEffects Effects => field ??= new([.. PerkControllers.All().Select(diContainer.Fill).Where(kind => kind.Config.Enabled)]);
     HeldPerks Held => field ??= diContainer.Fill(new HeldPerks(Effects));
     PerkOffers Offers => field ??= diContainer.Fill(new PerkOffers(Controllers, Held));
@@ -66,9 +66,7 @@ public sealed class PerksManager : IInitializable
     /// <summary>How many perks were held when the last revive was offered. It is 0 again once the level's end is shown.</summary>
     public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
 
-    /// <summary>
-    /// The lost perks, some of which can be bought back. Null unless a revive is on offer or the game over is being announced.
-    /// </summary>
+    /// <summary>The perks at stake, some of which can be bought back. Null if none can.</summary>
     internal OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
     LevelParametersConfig? LevelRules =>

@@ -5,11 +5,11 @@ namespace Tumbrix.Gameplay.Modes.Blocks;
 /// <summary>The levels in which rows of blocks come down.</summary>
 public sealed class FallingBlocksConfig : BaseLevelRewardConfig
 {
-    /// <summary>The least room between the top of the screen and the portal.</summary>
+    /// <summary>The room that should be left between the top of the screen and the portal.</summary>
     [ShortKey("T")]
     public float PortalTopOffset = 1;
 
-    /// <summary>Seconds for which the portal stays open behind the last row.</summary>
+    /// <summary>The delay before the portal closes, in seconds.</summary>
     [ShortKey("V")]
     public float PortalCloseDelay = 1.5f;
 

@@ -13,9 +13,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("C")]
     public float Acceleration = 0.05f;
 
-    /// <summary>
-    /// The factor on <see cref="Acceleration"/> over time. The curve's first second also sets the delays between rows in an ordinary fall.
-    /// </summary>
+    /// <summary>The factor on <see cref="Acceleration"/> over time. Also sets the delays between rows in an ordinary fall.</summary>
     [ShortKey("D")]
     public Curve? SpeedupCurve;
 
@@ -30,7 +28,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("G")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>The danger is shown once the lowest block's lower edge has come down to this height.</summary>
+    /// <summary>The danger is shown once the lowest row has come down to this height.</summary>
     [ShortKey("H")]
     public float ShowDangerAtHeight = 50;
 
@@ -47,11 +45,11 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("Y")]
     public float FallTimeLose = 5;
 
-    /// <summary>The delay from the start of one row's fall to that of the next, as a share of the fall's time.</summary>
+    /// <summary>The delay between one row's start and the next row's start, as a share of the fall's time.</summary>
     [ShortKey("L")]
     public float FallDelayBetweenRows = 0.1f;
 
-    /// <summary>The factor on each further delay, where there is no curve.</summary>
+    /// <summary>Without a curve, each delay is the previous delay times this factor.</summary>
     [ShortKey("M")]
     public float FallDelayReductionFactor = 0.9f;
 

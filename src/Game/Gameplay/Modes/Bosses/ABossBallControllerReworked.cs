@@ -10,7 +10,6 @@ public abstract class ABossBallControllerReworked : ABallController
 {
     const float MinSecondsBetweenBossPhases = 3;
 
-    /// <summary>The place from which the boss throws balls.</summary>
     [Given]
     public Transform BallSpawnAnchor = null!;
 

@@ -33,7 +33,7 @@ sealed class BossAttacks(ABossBallControllerReworked boss)
     bool HasRoom => ballSpawnManager.GetVisibleTotalBallSize() - 1 <= maxVisibleBallSize;
     bool IsFighting => boss.Model.State != BallState.Blasted && gameStateManager.ActiveState != GameState.GameOver;
 
-    /// <summary>The later the level, the more of the thrown balls are of the size that splits.</summary>
+    /// <summary>In later levels, more of the thrown balls are large enough to split.</summary>
     public void Prepare(BossConfig config, int level)
     {
         SetRhythm(config.FirstAttackDelayFormula, config.AttackCooldownFormula, config.TotalBallSizeOnScreenFormula);

@@ -22,7 +22,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     Vector2 speed;
     float descent;
 
-    /// <summary>How far the lowered ceiling holds the boss below its usual path. That path doesn't change, so no bounce is late.</summary>
+    /// <summary>How far the lowered ceiling holds the boss below its usual path.</summary>
     float heldDown;
 
     public override BallType BossBallType => BallType.BossFloat;

@@ -70,7 +70,7 @@ public sealed class BossConfig
     [ShortKey("C")]
     public string? AttackCooldownFormula;
 
-    /// <summary>A single throw is left out while more balls than this are on the field, counted in smallest balls.</summary>
+    /// <summary>No single ball is thrown while more small balls than this are on the field. A larger ball counts as several.</summary>
     [ShortKey("D")]
     public string? TotalBallSizeOnScreenFormula;
 

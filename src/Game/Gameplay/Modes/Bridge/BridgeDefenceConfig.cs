@@ -34,7 +34,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>Added to the power level that a bridge without upgrades gets at the game's start, except on the first level.</summary>
+    /// <summary>Added to the power level that the game suggests for a bridge without upgrades.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 

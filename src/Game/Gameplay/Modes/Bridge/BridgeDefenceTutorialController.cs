@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>After a defeat by lava, points out the bridge's upgrade to a player who hasn't bought it, and adds the missing coins.</summary>
+/// <summary>After a defeat by lava, points out the bridge's upgrade, and gives the player any coins that are missing for it.</summary>
 sealed class BridgeDefenceTutorialController : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;

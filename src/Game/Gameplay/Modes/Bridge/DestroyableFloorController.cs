@@ -61,7 +61,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     /// <summary>Null while the bridge's world isn't loaded.</summary>
     public FloorController? Floor => Environment?.FloorController;
 
-    /// <summary>Whether a type of level is played on a bridge. With the bridge defence, boss and dragon levels are too.</summary>
+    /// <summary>Whether a type of level is played on a bridge. The bridge defence adds a bridge to boss and dragon levels.</summary>
     internal static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
         levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && LevelTraits.Of(levelType).IsDefendedOnBridge);
 

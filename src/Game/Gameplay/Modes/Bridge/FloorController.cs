@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>The bridge that balls wear down. With no health left it breaks, or waits while a revive that can mend it is offered.</summary>
+/// <summary>The bridge that balls wear down. Without health it collapses, unless a revive mends it.</summary>
 public sealed class FloorController : Component
 {
     const float DangerShare = 0.25f;
@@ -69,7 +69,7 @@ public sealed class FloorController : Component
     internal float Health => model?.Health ?? 0;
     public float FullHealth => model?.FullHealth ?? 0;
 
-    /// <summary>The health that this level's repair kits offered, even if the bridge was missing less.</summary>
+    /// <summary>The sum of this level's repair kits, including any surplus over the full health.</summary>
     internal float RestoredHealthAmount { get; private set; }
 
     internal DestroyableFloorHealthViewBase HealthView =>

@@ -14,11 +14,11 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 
-    /// <summary>Big dragons stop throwing at this many balls on the field, counted in smallest balls. No rows mean no limit.</summary>
+    /// <summary>Big dragons throw nothing while this many small balls are on the field. A larger ball counts as several.</summary>
     [ShortKey("R"), Replace]
     public SpawnLimit[] BigBallSpawnLimit = [];
 
-    /// <summary>How many smallest balls a big dragon counts as.</summary>
+    /// <summary>How many small balls a big dragon counts as.</summary>
     [ShortKey("N")]
     public int BigBallAmount = 2;
 

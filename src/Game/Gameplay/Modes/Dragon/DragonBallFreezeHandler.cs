@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>What the freeze handler needs to know about a dragon, and what it reports back.</summary>
+/// <summary>What the freeze handler needs from a dragon.</summary>
 interface IDragonBallFreezeContext : IBallFreezeContext
 {
     Vector2 Velocity { get; }

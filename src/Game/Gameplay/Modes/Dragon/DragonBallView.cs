@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>The look of a dragon. Its hide has the colour of its hit points, which stand on its belly.</summary>
+/// <summary>The look of a dragon. Its colour depends on its hit points, and their number is written on its belly.</summary>
 public sealed class DragonBallView : ABallView
 {
     internal const string ShotPreparing = nameof(ShotPreparing);
@@ -90,7 +90,7 @@ public sealed class DragonBallView : ABallView
 
     internal void AnimateShot() => BallAnimator.Play(Shot);
 
-    /// <summary>Turns as far as one frame allows, towards the right for a positive direction.</summary>
+    /// <summary>Turns the dragon a little further, to the right for a positive direction.</summary>
     internal void Face(float direction)
     {
         var wanted = Mathf.Sign(direction);

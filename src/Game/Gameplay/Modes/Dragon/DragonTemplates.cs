@@ -48,7 +48,7 @@ static class DragonTemplates
             view.SortingDepth = rig.Figure.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         });
         var dragon = BallTemplates.Assemble<DragonBallController, BallHitController, DragonBallMoveController>(root, view);
-        // Balls appear under the snout of a head that has been thrown forward.
+        // Balls appear where the snout is while the dragon spits.
         dragon.BallSpawnAnchor = rig.Figure.Child("Mouth", 1.3f, 0).Transform;
         dragon.AttackParticles = rig.Head.Child("Spray", 0.9f, -0.3f).Spray("dragon-breath");
         return dragon;

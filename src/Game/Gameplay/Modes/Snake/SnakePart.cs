@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>The path begins outside the screen. Before this share of the path, a part that is out of sight has not escaped.</summary>
+    /// <summary>On this first share of the path the snake is still coming in, so a part that is out of sight has not escaped.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;

@@ -39,7 +39,7 @@ abstract class APerkController(PerkType type) : IPerkController
         IReadOnlyList<BasePerkData> held
     )
     {
-        // A requirement with several flags only says which perks are kept along with this one; it doesn't rule out an offer.
+        // A requirement with several flags matters only when lost perks are bought back. It doesn't rule out an offer.
         if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
             return true;
         return requirement.IsMetBy(controllers.StrengthOf(held, requirement.BonusType))
@@ -56,6 +56,6 @@ abstract class APerkController(PerkType type) : IPerkController
             select new Share(perk.GetKey(), row.BonusValue, perk.Rarity),
         ];
 
-    /// <summary>What one perk, or one bonus without a rarity, adds.</summary>
+    /// <summary>What one perk or one bonus adds. A bonus has no rarity.</summary>
     protected readonly record struct Share(string Key, float Value, PerkRarity? Rarity);
 }

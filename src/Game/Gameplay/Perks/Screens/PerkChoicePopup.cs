@@ -37,7 +37,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;
 
-    /// <summary>The price of the last reroll since the popup opened; null without one.</summary>
+    /// <summary>The price of the last reroll since the popup opened, if there was any.</summary>
     protected int? RerollCost { get; set; }
 
     protected override void OnCreated() =>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The fourth card, below the three free cards. The fourth card has a price.</summary>
+/// <summary>The card with a price, below the three free cards.</summary>
 public sealed class PerkChooseButtonExtra : PerkChooseButton
 {
     public PerkChooseButtonExtra()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>A perk's picture on the plate of its rarity. Its holder gives it a size.</summary>
+/// <summary>A perk's picture on the plate of its rarity.</summary>
 public sealed class PerkIcon : View
 {
     Picture backgroundImage = null!;

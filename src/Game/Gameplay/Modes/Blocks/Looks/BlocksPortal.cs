@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
-/// <summary>The gate that the rows come out of: open from the start of play until the last row is out.</summary>
+/// <summary>The gate that the rows come out of.</summary>
 sealed class BlocksPortal
 {
     const float Lift = 0.2f;

@@ -15,6 +15,5 @@ sealed class BlockRow(Transform transform, int rowId)
     /// <summary>The row's height in steps; 0 is on the ground.</summary>
     public float CurrentYStep => transform.LocalPosition.Y / BlockPlacer.StepHeight;
 
-    /// <summary>The row's height, rounded to a whole step.</summary>
     public int Step => Mathf.RoundToInt(CurrentYStep);
 }

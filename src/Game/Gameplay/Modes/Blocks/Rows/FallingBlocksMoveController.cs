@@ -57,7 +57,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     IReadOnlyList<BlockRow> Rows => blockRowManager.AllRows;
     bool IsLeaving => State == FallingBlockMoveState.Leaving;
 
-    /// <summary>Always below the portal, whatever is configured: with all rows inside it, there would be nothing to hit.</summary>
+    /// <summary>Always below the portal, or the player might have nothing to hit.</summary>
     int HighestStep => Math.Min(RemoteConfigsManager.FallingBlocksConfig.MaxRowsAmount, fallingBlocksCameraController.PortalStep - 1);
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
@@ -162,7 +162,7 @@ sealed class FallingBlocksMoveController : BallMoveController
         animator.PlayShake(BlocksAtPortal(), Config.ShakeTimeUrgent, () => Fall(steps, FallState.Urgent));
     }
 
-    /// <summary>The blocks of the highest row below the portal, and the blocks of the row beneath that reach up into that row.</summary>
+    /// <summary>The blocks of the highest row below the portal, and the tall blocks that begin one row lower.</summary>
     IEnumerable<ABallController> BlocksAtPortal()
     {
         var top = Rows.LastOrDefault(row => row.Step < fallingBlocksCameraController.PortalStep) ?? Rows[0];

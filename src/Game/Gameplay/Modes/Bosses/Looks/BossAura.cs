@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>Darkens the landscape while a boss roars, charges or fires a burst. In the last two cases the boss is also red.</summary>
+/// <summary>Darkens the landscape while a boss roars or prepares and fires a burst. The boss turns red for the burst.</summary>
 sealed class BossAura : Component
 {
     const float Darkest = 0.6f;

@@ -16,7 +16,7 @@ public sealed class BossBallBurstPhaseEffect : Component
 {
     internal const string Appear = nameof(Appear);
 
-    /// <summary>Seconds from the start of the attack's clip to the first ball.</summary>
+    /// <summary>The time in the attack's clip at which the first ball should appear, in seconds.</summary>
     internal const float WaitBeforeEffect = 55 / 60f;
 
     const float ExtraDuration = 0.5f;

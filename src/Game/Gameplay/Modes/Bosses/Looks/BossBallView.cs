@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>The look of a boss. Its health is in the level's bar, so it shows no number but winces.</summary>
+/// <summary>The look of a boss. The boss winces instead of showing its health as a number.</summary>
 public sealed class BossBallView : ASpriteBallView
 {
     /// <summary>The boss winces at most this many times on the way from full health to none.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>The animations of the bosses: moods with a swelling and squashing body, blinking eyes, and throbbing veins.</summary>
+/// <summary>The animations of the bosses: their moods, blinking eyes and throbbing veins.</summary>
 static class BossClips
 {
     public const string Idle = nameof(Idle);

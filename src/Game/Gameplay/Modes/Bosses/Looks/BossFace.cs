@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>The moods that a boss's face can show.</summary>
 enum BossMood
 {
     Smug,

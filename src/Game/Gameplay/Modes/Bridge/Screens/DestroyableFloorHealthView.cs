@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The bridge's usual health bar. It glides to each new health, flashes red at a hit, and its heart pounds at 0.</summary>
+/// <summary>The bridge's usual health bar. It flashes red at a hit, and its heart pounds when no health is left.</summary>
 sealed class DestroyableFloorHealthView : DestroyableFloorHealthViewBase
 {
     const float ProgressSeconds = 0.65f;

@@ -17,7 +17,7 @@ abstract class DestroyableFloorHealthViewBase : View
     public float FillWidth { get; private set; }
     public Label HealthText { get; private set; } = null!;
 
-    /// <summary>Says what the bar is, to a player who first sees the bridge in a boss level, before any level has explained it.</summary>
+    /// <summary>Explains the bar to a player who hasn't seen the bridge's introduction yet.</summary>
     public Element Hint { get; private set; } = null!;
 
     protected Picture HealthBarFill { get; private set; } = null!;

@@ -12,7 +12,7 @@ sealed class SnakeBallView : ASpriteBallView
     const float FlickEvery = 1.3f;
     const float FlickSeconds = 0.5f;
 
-    /// <summary>The head looks from the point this far behind on the path to the point this far ahead, so that it turns smoothly.</summary>
+    /// <summary>How far the head looks back and ahead along the path, so that it turns smoothly.</summary>
     const float Glance = 0.5f;
 
     [Given]

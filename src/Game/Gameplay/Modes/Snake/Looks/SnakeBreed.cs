@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>The colours of a snake, as its sprites.</summary>
+/// <summary>One colouring of the snake, with its sprites.</summary>
 sealed record SnakeBreed(string Name)
 {
-    /// <summary>Snake levels are about this far apart, so each snake has another breed than the one before.</summary>
+    /// <summary>Snake levels are about this far apart, so the breed usually changes from snake to snake.</summary>
     const int LevelsPerBreed = 20;
 
     static readonly SnakeBreed[] All = [new("grass"), new("coral"), new("night"), new("sand"), new("sea")];

@@ -11,7 +11,7 @@ sealed class SnakeSkin(Image head, Line body)
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 
-    /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
+    /// <summary>How far the skin begins behind the middle of the head, and the tail behind the middle of the last part.</summary>
     const float Neck = 0.3f;
 
     public void Wear(SnakeBreed breed)
