@@ -6,12 +6,10 @@ public sealed class UIConfig : RemoteConfigs
     /// <summary>Whether the page of items begins with the chests.</summary>
     public bool ChestSectionEnabled;
 
-    /// <summary>
-    /// Whether weapons have skins with bonuses. If this is off, the skins and their bonuses appear once one of the new skins is unlocked.
-    /// </summary>
+    /// <summary>Whether skins and their bonuses appear before the player has unlocked one of the new skins.</summary>
     public bool SkinTabEnabled;
 
-    /// <summary>Whether an item of any kind can only be replaced, never taken off.</summary>
+    /// <summary>Whether abilities, ultimates and drones can only be replaced, never taken off.</summary>
     public bool BlockUnequipNonWeapons = true;
 
     /// <summary>Whether the counters in a level show what the level has earned, instead of what the player owns.</summary>

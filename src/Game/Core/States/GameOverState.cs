@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The level is lost: the wreck is shown for a moment, then the game-over screen or the outro.</summary>
+/// <summary>The level is lost, and the game-over screen or the outro follows.</summary>
 sealed class GameOverState : AGameState
 {
     const float WreckSeconds = 1;
@@ -77,7 +77,7 @@ sealed class GameOverState : AGameState
         }
         var satellites = satelliteCannonsManager.GetPropertiesByDefault();
         CannonManager.RemoveSatelliteCannons(satellites, force: true);
-        // Only missing satellites are created: a satellite with a weapon of its own, from a perk that was bought back, is still there.
+        // Only missing satellites are created, because those with a weapon of their own were not removed.
         CannonManager.CreateSatelliteCannons(satellites, force: false);
     }
 

@@ -17,7 +17,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public GameState ActiveState { get; private set; }
 
-    /// <summary>Counts the changes, which tells one visit of a state from the next.</summary>
+    /// <summary>Counts the changes, so that two visits to the same state can be told apart.</summary>
     internal int Changes { get; private set; }
 
     public void Init()
@@ -48,8 +48,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
     public GameState GetActiveState() => ActiveState;
 
     /// <summary>
-    /// Leaves the active state, enters the next and then announces the change. If the next state changes the state again while it is being
-    /// entered, listeners hear of that later change first.
+    /// Leaves the active state, enters the next and then announces the change. A change that happens while the next state is
+    /// entered is announced first.
     /// </summary>
     public void ChangeGameState(GameState nextState)
     {

@@ -29,7 +29,7 @@ sealed class LevelWarmUp
     [Inject]
     readonly ArrowTutorialManager? arrowTutorialManager;
 
-    /// <summary>Takes a frame at least. A warm-up that fails is logged and does not keep the level from starting.</summary>
+    /// <summary>Takes at least one frame. A warm-up that fails is logged and does not keep the level from starting.</summary>
     public async Task Run(Action onDone)
     {
         await Wait.Frame;

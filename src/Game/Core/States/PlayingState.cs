@@ -9,9 +9,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>
-/// A level is played. A hit on the main cannon costs health. If the hit destroys the cannon, a revive is offered or the game is over.
-/// </summary>
+/// <summary>A level is played. If the cannon or the bridge is destroyed, a revive is offered or the game is over.</summary>
 sealed class PlayingState : AGameState
 {
     const string HurtGhost = "CannonHealthDecreased";
@@ -80,7 +78,7 @@ sealed class PlayingState : AGameState
         levelAlerts.Clear();
     }
 
-    /// <summary>Slows time down for a player whose finger is not on the cannon yet.</summary>
+    /// <summary>May slow time down when the level starts or resumes.</summary>
     void EaseIn(bool isLevelStart)
     {
         var config = remoteConfigsManager.GameCoreConfig;

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>Clears the screen behind the splash while the game takes on other player data.</summary>
+/// <summary>Clears the screen behind the splash while the game switches to other player data.</summary>
 sealed class ReloadState : AGameState
 {
     [Inject]

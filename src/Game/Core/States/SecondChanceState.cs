@@ -31,7 +31,7 @@ sealed class SecondChanceState : AGameState
     [Inject]
     readonly SecondChancePopupController secondChancePopupController = null!;
 
-    /// <summary>Null when it was the bridge that gave way.</summary>
+    /// <summary>Null if the bridge was destroyed instead.</summary>
     CannonController? HitCannon => CannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;
 
     public override void OnStateEnter(GameState previousState)

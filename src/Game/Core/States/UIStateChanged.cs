@@ -1,7 +1,4 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>
-/// The previous and the next state, anywhere in the tree of <see cref="GameUIStates"/>. The first state within a parent has no previous
-/// one.
-/// </summary>
+/// <summary>The previous state, if any, and the next one.</summary>
 public sealed class UIStateChanged : ASignal<UIState?, UIState>;

@@ -10,9 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>
-/// The menu between levels. After a won level, the game only passes through this state, and the won level's flow decides what follows.
-/// </summary>
+/// <summary>The menu between levels. After most won levels, the game only passes through this state.</summary>
 sealed class WaitingState : AGameState
 {
     const float RestoreSpeed = 2;

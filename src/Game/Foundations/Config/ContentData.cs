@@ -15,10 +15,10 @@ public static class ContentData
 
     static ContentData() => App.OnReset += faulty.Clear;
 
-    /// <summary>Whether the file at an address has been tried and could not be understood, or was needed and is missing.</summary>
+    /// <summary>Whether the file at an address was found to be faulty, or was needed and is missing.</summary>
     public static bool IsFaulty(string address) => faulty.Contains(address);
 
-    /// <summary>Logs, once, that a file lacks something. A faulty file lacks everything, and has been logged already.</summary>
+    /// <summary>Logs once that a file lacks something, unless the file is known to be faulty.</summary>
     public static void LogGap(string address, string text)
     {
         if (!IsFaulty(address))
@@ -26,8 +26,8 @@ public static class ContentData
     }
 
     /// <summary>
-    /// Loads the data asset at an address, by default "Data/" and the name of the class. A missing or faulty asset is logged, and comes
-    /// empty.
+    /// Loads the data asset at an address, by default "Data/" and the name of the class. A missing or faulty file is logged, and an
+    /// empty asset takes its place.
     /// </summary>
     public static T Load<T>(string? address = null)
         where T : class, new()

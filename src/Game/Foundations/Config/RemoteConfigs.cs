@@ -3,7 +3,7 @@ namespace Tumbrix.Foundations.Config;
 /// <summary>
 /// The tuning of one feature, shared and read-only. Its values come from one of four sources: the local copy
 /// <c>content/Configs/&lt;Class&gt;.json</c>, an item of the remote service, <see cref="BuiltInJsonText"/>, or the field initialisers.
-/// To add one: derive from this class, give it public fields (<see cref="ShortKeyAttribute"/>, <see cref="ReplaceAttribute"/>,
+/// To add a configuration: derive from this class, give it public fields (<see cref="ShortKeyAttribute"/>, <see cref="ReplaceAttribute"/>,
 /// <see cref="NamesAttribute"/>) and a line in <see cref="RemoteConfigsManager"/>. A local copy holds a "Version" and every field
 /// without a <see cref="NotReadAttribute"/>.
 /// </summary>
@@ -27,8 +27,8 @@ public abstract class RemoteConfigs
     public string? ConfigVersion => Version;
 
     /// <summary>
-    /// The values for a remote item that has none. A class can return <see cref="LocalCopyText"/> for as long as its local copy still
-    /// has the original values.
+    /// The values that replace a remote item that is too old or has no <see cref="JsonText"/>. If the local copy has the same values,
+    /// return <see cref="LocalCopyText"/>.
     /// </summary>
     public virtual string BuiltInJsonText => "";
 
@@ -40,7 +40,7 @@ public abstract class RemoteConfigs
     /// <summary>
     /// Returns the one object of the class. The first call chooses its values, so it must not be made before the SDK is ready.
     /// </summary>
-    /// <param name="configInstance">Stands in for the local copy; with a high version, this is how a test sets a configuration.</param>
+    /// <param name="configInstance">Replaces the local copy in tests.</param>
     public static T GetItemOrDefault<T>(T? configInstance = null)
         where T : RemoteConfigs, new()
     {
@@ -58,7 +58,7 @@ public abstract class RemoteConfigs
             return chosen;
 
         var shipped = Choose(configInstance, new T());
-        // Reading an item's text makes a new object. If the item itself was chosen, its text could not be read, which has been logged.
+        // The item itself is only chosen here when its text could not be read.
         if (chosen == remote && !IsBlank(remote.JsonText))
             return shipped;
         if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)

@@ -9,7 +9,7 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 static class UnusableConfig
 {
-    /// <summary>Up to this size, a number without bounds of its own is never too large, however small the shipped numbers are.</summary>
+    /// <summary>A number up to this size is never too large, unless it has bounds of its own.</summary>
     const double LargestAnywhere = 1_000_000_000;
 
     /// <summary>A number beyond <see cref="LargestAnywhere"/> may be at most this many times the largest shipped one.</summary>
@@ -18,7 +18,7 @@ static class UnusableConfig
     /// <summary>The item's first fault and where it is; null for an item that can be used.</summary>
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
-    /// <param name="shipped">The values that the shipped copy has in the same place, from every row of the lists around it.</param>
+    /// <param name="shipped">The values in the same place of the shipped copy. All rows of a list count as one place.</param>
     /// <param name="member">The member that holds the value; null for a row of a list.</param>
     static string? Find(object? value, List<object?> shipped, MemberInfo? member = null) =>
         value switch

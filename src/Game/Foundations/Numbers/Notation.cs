@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>The exponent of a <see cref="SuperNumber"/> as saves of the older format name it.</summary>
+/// <summary>The exponent of a <see cref="SuperNumber"/> in saves of the older format.</summary>
 public enum Notation
 {
     none,

@@ -33,7 +33,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
         set => notationInt = value;
     }
 
-    /// <summary>Moves an exponent of the older format to its present place, and returns the exponent.</summary>
+    /// <summary>Converts an exponent of the older format, and returns the exponent.</summary>
     internal int CorrectIntNotation()
     {
         if (Notation != Notation.none)
@@ -56,9 +56,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     /// <summary>The same amount with a mantissa below 1000; zero if the amount is not finite.</summary>
     public static SuperNumber CorrectNotation(SuperNumber a) => Normalised(a.Value, a.NotationInt);
 
-    /// <summary>
-    /// The same amount without the rounding error of counting in thousands, by which 1001 - 1 would fall just short of a price of 1000.
-    /// </summary>
+    /// <summary>Removes a small rounding error. Otherwise, 1001 - 1 could be too little for a price of 1000.</summary>
     public readonly SuperNumber Settled()
     {
         var exact = (double)this;
@@ -108,7 +106,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
 
     public static bool operator <=(SuperNumber a, SuperNumber b) => Lead(a, b) <= 0;
 
-    /// <summary>Equal within a tolerance, in units of the larger exponent; <see cref="Equals(SuperNumber)"/> is exact.</summary>
+    /// <summary>Allows for a small difference; <see cref="Equals(SuperNumber)"/> is exact.</summary>
     public static bool operator ==(SuperNumber a, SuperNumber b) => Math.Abs(Lead(a, b)) < Tolerance;
 
     public static bool operator !=(SuperNumber a, SuperNumber b) => Math.Abs(Lead(a, b)) > Tolerance;

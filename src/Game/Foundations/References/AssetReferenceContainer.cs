@@ -32,7 +32,7 @@ public class AssetReferenceContainer<TPair, TAsset>
 
     public TAsset? Get(object requester, string id) => Hold(requester, id) is { } holding ? holding.Reference.Load() : FallbackFor(id);
 
-    /// <summary>A cancelled request returns null and does not keep the asset loaded.</summary>
+    /// <summary>A cancelled request does not keep the asset loaded.</summary>
     public async Task<TAsset?> GetAsync(object requester, string id, CancellationToken token = default)
     {
         bool heldBefore = Holdings.GetValueOrDefault(id)?.Requesters.Contains(requester) == true;

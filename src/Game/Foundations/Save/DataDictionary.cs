@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>The map of save records: what was never set reads as zero, false or null.</summary>
+/// <summary>A map for save records. A key that was never set reads as zero, false or null.</summary>
 public class DataDictionary<TKey, TValue> : SerializableDictionary<TKey, TValue>
     where TKey : notnull
 {

@@ -4,8 +4,8 @@ using Newtonsoft.Json.Serialization;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Names a stored class without its namespace, so that it can move between folders. A text can only name a class of the game,
-/// and the reader makes it only where it fits the field.
+/// Names a stored class without its namespace, so that the class can move to another folder.
+/// A stored text can only name classes of the game.
 /// </summary>
 sealed class GameClassNames : ISerializationBinder
 {

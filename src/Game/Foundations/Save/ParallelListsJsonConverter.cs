@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Stores a map as the lists "keys" and "values", followed by the fields of a record that derives from it.</summary>
+/// <summary>Stores a map as the lists "keys" and "values", followed by the map's fields.</summary>
 sealed class ParallelListsJsonConverter(Type keyType, Type valueType) : JsonConverter<IDictionary>
 {
     public override void WriteJson(JsonWriter writer, IDictionary? map, JsonSerializer serializer)

@@ -7,7 +7,7 @@ namespace Tumbrix.Foundations.Save;
 
 /// <summary>
 /// The JSON of save records: public fields and those marked <see cref="JsonPropertyAttribute"/>, under their own names.
-/// An absent or null member keeps its starting value. A value of another class than its field's carries the class's name as "$type".
+/// An absent or null member keeps its starting value. If a value's class is not its field's, "$type" names the class.
 /// </summary>
 public static class SaveJson
 {

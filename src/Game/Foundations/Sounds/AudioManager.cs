@@ -110,7 +110,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopMusic();
     }
 
-    /// <summary>The playing track takes the value as it is, without its clip's own volume.</summary>
+    /// <summary>For the track that is playing, the clip's own volume is ignored.</summary>
     public void SetMusicVolume(float value)
     {
         musicVolume = value;

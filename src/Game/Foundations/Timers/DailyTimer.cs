@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>Counts down to the local midnight that ends the day of the last claim. Its owner starts and disposes it.</summary>
+/// <summary>Counts down to the first local midnight after the last claim. The owner starts and disposes the timer.</summary>
 [Unused("countdowns are SelfUpdatingTimers")]
 sealed class DailyTimer : IInitializable, IDisposable
 {

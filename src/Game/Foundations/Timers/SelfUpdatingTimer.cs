@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// The countdown behind the timers on the screen. It goes on when a screen is closed, so an owner that is no longer needed has to call
+/// The countdown behind the timers on the screen. It goes on when the screen is closed, unless its owner calls
 /// <see cref="StopSelfUpdate"/>.
 /// </summary>
 public sealed class SelfUpdatingTimer

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>How many units a countdown shows, and which is the smallest. With <c>Smart</c>, both depend on the time left.</summary>
+/// <summary>The units that a countdown shows.</summary>
 public enum TimerFormat
 {
     ThreeFromDayToMinute,

@@ -42,7 +42,7 @@ public sealed class TrustedTime : Component
     internal static string ToString(long timestamp, string format) =>
         DateTime.UnixEpoch.AddSeconds(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>Only for what ends within a day, because the format's hours, minutes and seconds show the time left.</summary>
+    /// <summary>Only for times less than a day away, because the format is that of a time of day.</summary>
     public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
 
     /// <summary>Starts from the device's clock, with a correction due at once.</summary>

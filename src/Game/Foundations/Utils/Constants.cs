@@ -11,7 +11,7 @@ public static class Constants
         /// <summary>Where a cup or a star falls from when there is no boss to drop it.</summary>
         public static readonly Vector2 DefaultStarDropPosition = new(0, 5);
 
-        /// <summary>The ids of the balls that are dragons, each with the level of its ball.</summary>
+        /// <summary>The ids of the dragon balls, each with its level.</summary>
         public static readonly IReadOnlyDictionary<int, int> MapBallIdWithLevel = new Dictionary<int, int> { [4] = 0, [5] = 1 };
     }
 
@@ -22,7 +22,7 @@ public static class Constants
 
     internal static class League
     {
-        /// <summary>A percentage with up to two decimals. The texts of perks and the statistics use the same format.</summary>
+        /// <summary>Up to two decimals. The texts of perks and the statistics use this format too.</summary>
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }
 
@@ -38,7 +38,7 @@ public static class Constants
         public static readonly Color ClearWhite = new(1, 1, 1, 0);
     }
 
-    /// <summary>The distance from an element's edge to the arrow of the small popup that opens at it.</summary>
+    /// <summary>The gap between an element and the arrow of a small popup.</summary>
     public static class UI
     {
         public static readonly Vector3 ButtonArrowSmallOffset = new(0, 0.1f, 0);

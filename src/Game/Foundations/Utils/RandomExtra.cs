@@ -26,7 +26,7 @@ public static class RandomExtra
             if (!ignored.Contains(i))
                 sum += weights[i];
 
-        // A roll of 1 passes every running total, and then belongs to the last index that could be drawn.
+        // With a roll of 1, the loop runs to its end and picks the last index that can be drawn.
         var total = 0f;
         var picked = -1;
         for (var i = 0; i < weights.Length && total <= sum * roll; i++)

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What the abilities share: the gauge fires them, and the owned item sets the tier. Without an item, the tier is 0.</summary>
+/// <summary>What the abilities share. The owned item sets the tier. Without an item, the tier is 0.</summary>
 public abstract class AAbilityController : IAbilityController
 {
     [Inject]

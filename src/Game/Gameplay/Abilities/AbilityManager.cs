@@ -112,7 +112,7 @@ public sealed class AbilityManager : IInitializable
 
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
 
-    /// <summary>The plain cannon's damage per second by the old fire upgrades, which the items' own upgrades have replaced.</summary>
+    /// <summary>The plain cannon's damage per second, which depends on the old fire upgrades.</summary>
     internal long GetDamagePerSecond()
     {
         float power = upgradeManager.GetUpgradeLevel(UpgradeType.FirePower) * 0.1f + 1;

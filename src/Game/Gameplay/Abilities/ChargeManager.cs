@@ -5,7 +5,7 @@ using Tumbrix.Ui.LevelFlow.Gauges;
 
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>The ability's gauge: it fills while the finger is down, and once it is full, lifting the finger fires the ability.</summary>
+/// <summary>Fills the ability's gauge. Lifting the finger while the gauge is full fires the ability.</summary>
 public sealed class ChargeManager : Component, IInitializable
 {
     [Inject]

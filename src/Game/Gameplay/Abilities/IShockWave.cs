@@ -9,5 +9,5 @@ public interface IShockWave
     ShockWaveActivationInfo GetShockWaveActivationInfo(Collider collider);
 }
 
-/// <summary>Tells one activation of a wave from the next, so that each pushes the falling blocks only once.</summary>
+/// <summary>Identifies one activation of a wave, so that each activation pushes the falling blocks only once.</summary>
 public readonly record struct ShockWaveActivationInfo(Collider Collider, int Id);

@@ -32,7 +32,7 @@ public abstract class ABallController : Component
 
     public virtual void SetInitialTorque(float torque) { }
 
-    /// <summary>Where the number of a hit may appear: above the ball and, while the ball rises, on the side that it comes from.</summary>
+    /// <summary>The area above the ball's centre where the number of a hit may appear.</summary>
     public Rect GetCommonDamageRect()
     {
         var center = View.Transform.Position;

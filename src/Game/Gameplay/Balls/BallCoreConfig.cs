@@ -79,7 +79,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>Up to this capacity the highest ball value grows evenly. From there on, each unit adds more than the one before.</summary>
+    /// <summary>From this capacity on, the highest ball value grows faster and faster.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 

@@ -119,7 +119,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         boss.Clear();
     }
 
-    /// <summary>How many smallest balls a ball of this id stands for: the unit of a level's progress.</summary>
+    /// <summary>How many of the smallest balls a ball of this id counts as.</summary>
     public int GetSmallBallsCount(int ballId) => live.GetSmallBallsCount(ballId);
 
     public int GetVisibleTotalBallSize() => Balls.Sum(ball => GetSmallBallsCount(ball.Model.Level));

@@ -3,8 +3,7 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
 /// <summary>
-/// The operators of formulas. They work in the wider type of their operands, so 0.1 + 0.2 is exactly 0.3, and a whole number that gets too
-/// large is an error. A division of whole numbers gives a double.
+/// The operators of formulas. They work in the wider type of their operands, but a division of whole numbers gives a double.
 /// </summary>
 static class FormulaArithmetic
 {

@@ -40,7 +40,7 @@ public sealed class FormulaCache
         }
     }
 
-    /// <summary>Returns the result as text, which rounds a double to 15 digits and lets the text '1' count as a number.</summary>
+    /// <summary>Returns the result as text, which rounds a double to 15 digits.</summary>
     static string? Evaluate<TContext>(string text, string formula, TContext context, Substitution<TContext> substitute)
     {
         object result;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
-/// <summary>Reads a formula and works it out as it goes; both branches of an IIF are worked out.</summary>
+/// <summary>Reads and calculates a formula in one pass. Both branches of an IIF are calculated.</summary>
 sealed class FormulaParser(string text)
 {
     const int DeepestNesting = 51;

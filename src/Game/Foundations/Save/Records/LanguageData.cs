@@ -5,6 +5,6 @@ public sealed class LanguageData : ISavedRecord
 {
     public string Language = Localization.Language;
 
-    /// <summary>Whether the device's language has been taken over. That happens once, and from then on the player decides.</summary>
+    /// <summary>Whether the device's language has been adopted. That happens only once.</summary>
     public bool IsLanguageSetAutomatically;
 }

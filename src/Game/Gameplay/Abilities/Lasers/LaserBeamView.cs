@@ -99,6 +99,6 @@ public sealed class LaserBeamView : Component
         hitEffect = null;
     }
 
-    /// <summary>A swing to and fro, in degrees from straight up. The period is the time for one way.</summary>
+    /// <summary>A swing between two angles, in degrees. The period is the time for one way.</summary>
     public sealed record Sweep(float StartAngle, float EndAngle, float Period, int LoopsCount);
 }

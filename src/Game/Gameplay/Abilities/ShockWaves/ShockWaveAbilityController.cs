@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
-/// <summary>Sends the one wave object off from above the cannon, and ends it after its time.</summary>
+/// <summary>Starts the shock wave above the cannon, and ends it after its playing time.</summary>
 sealed class ShockWaveAbilityController : AAbilityController
 {
     static readonly Vector3 StartPositionOffset = new(0, 1.8f, 0);

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Abilities.Turrets;
 
-/// <summary>A gun whose shell bursts at the first ball in its line, and hurts all around that spot.</summary>
+/// <summary>A gun whose shell bursts at the first ball in its way and hurts the balls nearby.</summary>
 public sealed class FlakGun : Component
 {
     [Given]

@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Abilities.Turrets;
 
-/// <summary>One tier's turret as it is seen and as it fires.</summary>
+/// <summary>The look and the guns of one tier's turret.</summary>
 public sealed class Turret : Component
 {
     const float RiseSeconds = 0.3f;
@@ -133,7 +133,7 @@ public sealed class Turret : Component
         return cannon;
     }
 
-    // The weapon plays no sound for single bullets at this rate of fire. The audio manager leaves out sounds that follow too fast.
+    // At a high rate of fire, the weapon itself plays no sound for single bullets.
     void OnFire()
     {
         hapticsController.PlayAction(HapticsAction);

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Balls.Hits;
 
-/// <summary>What damage does to one ball: bonuses and luck, the score, and the burst when nothing is left.</summary>
+/// <summary>Deals damage to one ball: applies the bonuses, counts the score and bursts the ball.</summary>
 sealed class BallDamage(ABallController ball)
 {
     /// <summary>The big dragon, which splits whatever its level.</summary>

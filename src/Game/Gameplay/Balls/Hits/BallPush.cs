@@ -13,7 +13,7 @@ static class BallPush
         return new(velocity.X * away > 0 ? away : 5 * away, Math.Max(0, lift));
     }
 
-    /// <summary>Pushes the ball, but keeps its speed within limits. At the next wall it returns to its old sideways speed.</summary>
+    /// <summary>Pushes the ball, but keeps its speed within limits.</summary>
     public static void Knock(BallController ball, Vector3 source, float force)
     {
         if (ball.BounceController is not { } bounce)

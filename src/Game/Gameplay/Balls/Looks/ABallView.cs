@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The look of one ball, and what clings to it.</summary>
 public abstract class ABallView : Component
 {
-    /// <summary>How many drawing orders the body takes, with its gloss or its cargo.</summary>
+    /// <summary>How many drawing orders the ball's body takes.</summary>
     protected const int BodyOrders = 2;
 
     /// <summary>How many drawing orders are kept free for things that cling to the ball.</summary>
@@ -53,10 +53,7 @@ public abstract class ABallView : Component
     /// <summary>The drawing orders of the ball's hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
-    /// <summary>
-    /// The lowest drawing order of things that cling to the ball. By default they are drawn behind the ball's number. Without room between
-    /// the number and the body, as on a block, they are drawn behind the body too.
-    /// </summary>
+    /// <summary>The lowest drawing order of things that cling to the ball.</summary>
     public virtual int ClingingOrder =>
         MinMaxSortingOrders is var (min, max) && max - min > ClingingOrders ? min + BodyOrders : min - ClingingOrders;
 
