@@ -2,12 +2,14 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Helpers for elements, which remember a ball by its model too: a burst ball's object may soon serve another ball.</summary>
+/// <summary>Helpers for elements that follow a ball or look for balls.</summary>
 static class BallsNearby
 {
     extension(BallReference ball)
     {
-        /// <summary>Also true while the ball's burst is held back.</summary>
+        /// <summary>
+        /// Also true while the ball's burst is held back. The models are compared because the object may serve another ball by now.
+        /// </summary>
         public bool IsOnField => ball.Controller.Object.IsActiveInTree && ball.Controller.Model == ball.Model;
 
         public bool CanBeHurt => ball.IsOnField && ball.Model.CanTakeDamage;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A ball's own look while it burns. It adds nothing, because the flame has pictures of its own.</summary>
+/// <summary>Does nothing, because the flame has pictures of its own.</summary>
 public sealed class BaseFlameEffect : BaseBallEffect
 {
     public override BallEffectType Type => BallEffectType.Flame;

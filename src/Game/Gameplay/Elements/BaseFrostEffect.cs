@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The ice around a ball, driven by the frost on it. Its clips tell the frost when the blades fly and when all is over.</summary>
+/// <summary>The ice around a frozen ball. Its animation tells the frost when to launch the blades and when the ball may burst.</summary>
 abstract class BaseFrostEffect : BaseBallEffect
 {
     const float ShakeInterval = 0.1f;
@@ -38,7 +38,7 @@ abstract class BaseFrostEffect : BaseBallEffect
 
     public FxObject? ExplosionFx { get; private set; }
 
-    /// <summary>Seconds from the shattering until the frost is finished.</summary>
+    /// <summary>Seconds from the shattering until the ice is gone.</summary>
     public float HideDelay => FrostEffects.FinishAt;
 
     protected ABallView View => BallController.View;

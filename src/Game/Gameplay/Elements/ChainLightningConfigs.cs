@@ -22,7 +22,7 @@ public sealed class ChainLightningHitConfig
     [ShortKey("B")]
     public float RadiusForNextTarget = 1;
 
-    /// <summary>Units a second on the way to this strike's ball.</summary>
+    /// <summary>The spark's speed on its way to this strike's ball.</summary>
     [ShortKey("C")]
     public float Speed = 1;
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A spark that strikes a ball and jumps on to the nearest ball that it has not struck yet, until no strikes are left.</summary>
+/// <summary>A spark that strikes a ball, and then jumps to the nearest ball that it has not struck yet.</summary>
 public sealed class ChainLightningController : BaseElementController
 {
     const float Reach = 0.3f;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Hurts the one ball that it sits on, tick by tick, and no other that passes through.</summary>
+/// <summary>Hurts the ball that it sits on, tick by tick, but no other ball.</summary>
 public abstract class ClingingProjectile : BaseProjectile
 {
     /// <summary>The ball that this projectile sits on; null while it does nothing.</summary>

@@ -13,7 +13,7 @@ public abstract class ElementConfig
     [ShortKey("C")]
     public float DamageCooldown = 0.5f;
 
-    /// <summary>Seconds until the fire goes out or the frost shatters; with 0 either lasts until its ball bursts.</summary>
+    /// <summary>Seconds that the fire or frost lasts, without those that perks add. 0 sets no limit.</summary>
     [ShortKey("D")]
     public float Lifetime = 1;
 }

@@ -16,7 +16,7 @@ public sealed class ExplosionConfig
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
-    /// <summary>Seconds in which the wave grows and hurts. With 0, the spawn table has to say what removes the explosion.</summary>
+    /// <summary>Seconds in which the wave grows and hurts. With 0, the wave doesn't end by itself.</summary>
     [ShortKey("B")]
     public float Lifetime = 1;
 

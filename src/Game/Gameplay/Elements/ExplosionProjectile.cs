@@ -33,7 +33,7 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
         isFirstFrame = true;
     }
 
-    /// <summary>A tier below the first shows nothing.</summary>
+    /// <summary>Below the first view's tier, nothing is shown.</summary>
     internal void SetView(int id, bool isExtraDamage)
     {
         ExtraDamageView.Object.IsActive = false;

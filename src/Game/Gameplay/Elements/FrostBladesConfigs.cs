@@ -21,7 +21,7 @@ public sealed class FrostBladesConfig
     [ShortKey("E")]
     public float Size = 1;
 
-    /// <summary>Whether a blade ends in the first ball that it meets.</summary>
+    /// <summary>Whether a blade disappears when it hurts a ball.</summary>
     [ShortKey("F")]
     public bool CanBeDestroyed;
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The frost on one ball: it holds the ball, shatters into blades, and lets the ball burst only after that.</summary>
+/// <summary>The frost on one ball. The ball can't burst until the frost has shattered.</summary>
 public sealed class FrostController : BaseElementController, IBallDestroyBlocker
 {
     /// <summary>Seconds until the last splinter has fallen. The blades are launched within that time.</summary>
@@ -136,7 +136,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
             AudioManager.PlaySound("ShardsShot");
     }
 
-    // bladesController is cleared first: blades may burst the ball, which disposes of this frost and of all that it still holds.
+    // bladesController is cleared first, because the blades may burst the ball, and Dispose would then remove them.
     void ActivateBlades()
     {
         var blades = bladesController;

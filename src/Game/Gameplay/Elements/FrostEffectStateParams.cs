@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>What a frost tells its ball's effect: how long the frost holds, and what to call at three moments of the animation.</summary>
+/// <summary>What a frost tells the effect on its ball.</summary>
 sealed record FrostEffectStateParams(
     float Duration,
     bool IsUpgraded,

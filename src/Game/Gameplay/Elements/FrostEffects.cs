@@ -9,7 +9,7 @@ static class FrostEffects
     public const string Idle = nameof(Idle);
     public const float FinishAt = 0.2f;
 
-    /// <summary>The shell's picture in ball diameters.</summary>
+    /// <summary>The size of the ice's picture, in ball diameters.</summary>
     const float ShellSize = 1.6f;
 
     public static BaseFrostEffect? Of(ABallView view) => view.Effects.OfType<BaseFrostEffect>().FirstOrDefault();

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>One strike: a bolt from the previous ball that flickers and thins out, and a crackling ring around the struck ball.</summary>
+/// <summary>One strike: a ring around the struck ball, and a bolt from the previous ball if there is one.</summary>
 sealed class LightningArc : Component
 {
     const float Seconds = 0.3f;

@@ -94,7 +94,6 @@ public sealed class BurstEffectManager : IInitializable
     /// <summary>Keeps the menu's popups back until a flight that starts in <paramref name="delay"/> seconds has landed.</summary>
     public void AwaitFlight(float delay = 0) => landingAt = Math.Max(landingAt, Time.RealNow + delay + FlightSeconds);
 
-    /// <summary>Raises <see cref="Sent"/> for a flight that another class shows.</summary>
     internal void Announce(InventoryType type, Transform counter) => Sent?.Invoke(type, counter.Object);
 
     /// <summary>Scatters pieces over the whole screen, starting at an offset from its centre. A coin may stand for several.</summary>
@@ -121,8 +120,8 @@ public sealed class BurstEffectManager : IInitializable
     }
 
     /// <summary>
-    /// Sends a trail to the currency's counter and lets pieces pop up there. Returns the sequence that ends with a call of
-    /// <paramref name="onComplete"/>. If no pieces pop up, this method returns null and calls nothing.
+    /// Sends a trail to the currency's counter and lets pieces pop up there. If the counter is out of sight, they pop up at
+    /// <paramref name="startPosition"/>. Without pieces, the result is null and <paramref name="onComplete"/> is never called.
     /// </summary>
     public Sequence? SendResourcesByTypeToInventory(
         InventoryType inventoryType,
@@ -160,7 +159,7 @@ public sealed class BurstEffectManager : IInitializable
             onComplete
         );
 
-    /// <summary><paramref name="onComplete"/> is called at the end of the longest flight, and never if no pieces pop up.</summary>
+    /// <summary><paramref name="onComplete"/> is called once for all rewards, and never if no pieces pop up.</summary>
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards

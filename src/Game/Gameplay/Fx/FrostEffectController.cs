@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Ices the picture over while the balls are frozen: the frost builds up, pulses and thaws.</summary>
+/// <summary>Shows frost on the screen while the balls are frozen. The frost builds up, pulses and thaws.</summary>
 public sealed class FrostEffectController
 {
     [Inject]

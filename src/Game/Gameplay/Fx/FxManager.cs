@@ -12,9 +12,8 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>
-/// Shows the visual effects that other code asks for; its <see cref="FxHub"/> shows those that follow from signals. An effect can be
-/// missing, so any result may be null. Without a position an effect appears at the world's origin. An effect with a <c>Push</c> method of
-/// its own is given back through that method.
+/// Shows the visual effects that other code asks for; the <see cref="FxHub"/> shows those that follow from signals. An effect can be
+/// missing, so any result may be null. If there is a <c>Push</c> method for an effect, the effect is given back through that method.
 /// </summary>
 public sealed class FxManager : IInitializable
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What the configurations say about any level number, whoever plays it: its presets, and estimates from them.</summary>
+/// <summary>What the configurations say about a level: its presets, and estimates of the damage and the kills in it.</summary>
 sealed class LevelCatalogue(RemoteConfigsManager configs)
 {
     /// <summary>The row that a level is built from.</summary>
@@ -14,7 +14,7 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
     public LevelParams? OrdinaryRowOf(int level) =>
         RowsOf(LevelType.Default).FirstOrDefault(row => Holds(row, level)) ?? RowsOf(LevelType.Default).LastOrDefault();
 
-    /// <summary>The presets that fill a level's capacity, in the order of play and still without ball values.</summary>
+    /// <summary>The presets of a level, in the order of play and still without ball values.</summary>
     public List<LevelPresetModel> PickPresets(int level, LevelParameters parameters)
     {
         if (RowOf(level, parameters) is not { } row)

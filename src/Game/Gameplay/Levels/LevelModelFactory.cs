@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Levels;
 /// <summary>Scales a level to the strength that the player has, or is assumed to have.</summary>
 static class LevelModelFactory
 {
-    /// <summary>From this level on, a boss has about twice as much health for the player's strength as on the first level.</summary>
+    /// <summary>From this level on, a boss's health depends only on the player's strength.</summary>
     const float ToughestBossLevel = 150;
     const int ShortestColorScale = 10;
 

@@ -37,10 +37,10 @@ public sealed record LevelTraits
     /// <summary>Whether the banner at the level's start announces a boss or the snake.</summary>
     public bool HasGrandEntrance { get; private init; }
 
-    /// <summary>Whether the level is played on the bridge if the configuration makes the bridge an item.</summary>
+    /// <summary>Whether the level is played on the bridge if bridge defence is switched on.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
-    /// <summary>The balls come as one body that also carries the prizes, such as a snake.</summary>
+    /// <summary>Whether the balls come as one body, such as a snake, that also carries the prizes.</summary>
     public bool IsFormation { get; private init; }
 
     public int BallsPerTick { get; private init; } = 1;

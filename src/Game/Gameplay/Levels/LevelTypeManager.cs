@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Which type a level number has, and the rules of each type. It holds no state.</summary>
+/// <summary>Which type a level number has, and the rules of each type.</summary>
 sealed class LevelTypeManager
 {
     const float DefaultGrowthDivider = 10.5f;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>How strong the player's equipment is: as strong as its best piece.</summary>
+/// <summary>The player's strength, which depends on the best piece of equipment.</summary>
 public sealed class PlayerStatsManager
 {
     [Inject]

@@ -3,9 +3,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>
-/// Fires some kinds of missiles beside the main weapon. The more missiles the player holds, the shorter the wait for the next.
-/// </summary>
+/// <summary>Fires some kinds of missiles beside the main weapon. The delay depends on how many of them the player holds.</summary>
 public abstract class BaseMissileWeaponController(MissileType missileType) : IAlternativeWeaponController
 {
     const float IdleSeconds = 1;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Chooses a missile's target: the biggest ball for frost, one of the strongest for flame, otherwise a small plain ball.</summary>
+/// <summary>Chooses a missile's target. Frost prefers big balls, flame strong balls, and other missiles small plain balls.</summary>
 sealed class MissileTargets
 {
     const float FreshShare = 0.9f;

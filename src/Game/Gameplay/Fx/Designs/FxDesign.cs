@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>One effect as content/Effects describes it. Lengths are world units; on a ball, the ball is one unit across.</summary>
+/// <summary>One effect as content/Effects describes it.</summary>
 sealed class FxDesign
 {
     /// <summary>The layers, from back to front.</summary>
@@ -46,10 +46,10 @@ sealed class FxDesign
 /// <summary>Where an effect is drawn.</summary>
 enum FxDepth
 {
-    /// <summary>Behind the cannon and the balls, where it can hide neither.</summary>
+    /// <summary>Behind the cannon and the balls.</summary>
     Behind,
 
-    /// <summary>Among the balls, at the drawing order of the ball that carries the effect.</summary>
+    /// <summary>Among the balls.</summary>
     OnBall,
 }
 
@@ -58,7 +58,7 @@ enum FxKind
 {
     Basic,
 
-    /// <summary>No component: the effect is a plain object of the <see cref="FxDatabase"/>.</summary>
+    /// <summary>The effect is a plain object of the <see cref="FxDatabase"/>.</summary>
     Plain,
     Sorted,
     Emitters,

@@ -39,7 +39,7 @@ sealed class FxLayer
     /// <summary>Each particle takes one of these; other shapes take the first.</summary>
     public Color[] Colors { get; init; } = [];
 
-    /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/>, which repeats.</summary>
+    /// <summary>Factors that are spread evenly over a particle's life, or over a picture's <see cref="Duration"/>.</summary>
     public float[] Sizes { get; init; } = [];
 
     /// <inheritdoc cref="Sizes"/>
@@ -67,7 +67,7 @@ enum FxRole
 {
     None = 0,
 
-    /// <summary>The layer takes the effect's colour, or its ball's.</summary>
+    /// <summary>The layer takes the colour of the effect or of its ball.</summary>
     Tinted = 1,
 
     /// <summary>The layer takes the colour that the effect's ball started with.</summary>

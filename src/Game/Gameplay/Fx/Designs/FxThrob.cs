@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Keeps a picture or the words of an effect throbbing and spinning, from the start each time that it is shown.</summary>
+/// <summary>Keeps a picture or the words of an effect throbbing and spinning.</summary>
 sealed class FxThrob : Component
 {
     public Graphic Graphic = null!;

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Fx.Flights;
 /// <summary>The streak that a currency draws on its way to the counter.</summary>
 sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventoryTypeCollection, Transform root)
 {
-    /// <summary>Seconds that the trail gathers at its start before it flies off.</summary>
+    /// <summary>Seconds that the trail stays at its start before it flies off.</summary>
     public const float StartSeconds = 0.1f;
 
     /// <summary>Seconds for each of the flight's two legs.</summary>
@@ -14,7 +14,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 
-    /// <summary>Shards and keys share one trail and boosters another; their icons tell them apart.</summary>
+    /// <summary>All common shards and keys use the trail of one shard, and all boosters the trail of one booster.</summary>
     public static FxEnum InventoryTypeToHUDFxId(InventoryType type) =>
         type switch
         {

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>A reward on a screen, from whose icon its currency can fly to the counter.</summary>
+/// <summary>A reward that can fly from its icon to the counter of its currency.</summary>
 public interface IFlyingReward
 {
     InventoryType CurrentInventoryType { get; }

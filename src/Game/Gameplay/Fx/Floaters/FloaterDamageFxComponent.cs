@@ -14,7 +14,7 @@ public sealed class FloaterDamageFxComponent : Component
     const float FullSizeRadius = 1.2f;
     const float LeastScale = 0.6f;
 
-    // Shares of a ball's radius. A text within these limits hides no other ball's number, and stands above the number of its own ball.
+    // The limits of the text's place on a ball, as shares of the ball's radius.
     const float HighestPlace = 0.64f;
     const float WidestPlace = 0.6f;
 
@@ -52,7 +52,7 @@ public sealed class FloaterDamageFxComponent : Component
         DamageText.SortingLayer = SortingLayers.Effect;
     }
 
-    /// <summary>Shows a value that stays on the upper part of the ball, where it hides no number.</summary>
+    /// <summary>Shows a value that moves with the ball.</summary>
     internal void ShowOn(ABallView ball, string value)
     {
         SetText(value);

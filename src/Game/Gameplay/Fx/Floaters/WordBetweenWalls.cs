@@ -17,7 +17,7 @@ sealed class WordBetweenWalls : Component
 
     protected override void OnLateUpdate()
     {
-        // Not only x is reset: under a tilted parent, a step aside in the world changes the local y too.
+        // The whole position is reset, because a sideways move under a tilted parent changes the local y too.
         Transform.LocalPosition = home;
         Transform.Position = Keep(Transform.Position, HalfWidthOf(Text));
     }

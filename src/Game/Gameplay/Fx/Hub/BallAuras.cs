@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Effects that a ball wears: they have its size and go where it goes.</summary>
+/// <summary>Effects that follow a ball.</summary>
 sealed class BallAuras(FxPoolService pools)
 {
     const int FirstAppearingBlockId = 6;
@@ -20,7 +20,7 @@ sealed class BallAuras(FxPoolService pools)
         FxBubbleAppearing,
     ];
 
-    /// <summary>Shows an effect of fire or frost on a ball, in the way that is usual for it.</summary>
+    /// <summary>Shows an effect of fire or frost on a ball.</summary>
     public FxObject? Pop(FxEnum id, ABallView? view) =>
         id switch
         {
@@ -40,7 +40,7 @@ sealed class BallAuras(FxPoolService pools)
             _ => PopSortedEffect(id, view, attached: false),
         };
 
-    /// <param name="attached">Whether the effect ends with the ball, as its child. If not, it follows and outlives the ball.</param>
+    /// <param name="attached">Whether the effect becomes a child of the ball. If not, the effect only follows the ball.</param>
     public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 0, float scaleRatio = 1)
     {
         if (

@@ -7,10 +7,10 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>The numbers that tell of damage to a ball, the cannon and the floor.</summary>
+/// <summary>The texts that pop up on the field, such as the damage to a ball.</summary>
 sealed class DamageFloaters(FxPoolService pools)
 {
-    /// <summary>The number of drawing orders that the floor's texts take in turn, so that a newer text lies above an older one.</summary>
+    /// <summary>The number of drawing orders that the floor's texts take in turn.</summary>
     const int TextSortOrderRange = 30;
     const float MostTilt = 15;
     const float FloorDamageHeight = 0.15f;
@@ -51,7 +51,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     public void CreateFloaterCustom(Vector2 position, string text)
     {
-        // The text leans towards the middle, and its letters rise that way. Near a wall they must not leave the screen.
+        // The text leans towards the middle, so that its rising letters stay on the screen.
         var floater = Pop(FloaterCustomFxPrefab, position.XYZ, MathF.CopySign(Tilt(), position.X));
         floater?.SetText(text);
         floater?.KeepBetweenWalls();
@@ -60,7 +60,7 @@ sealed class DamageFloaters(FxPoolService pools)
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
 
-    /// <summary>The text rises in front of the cannon, which stands where a repair kit is collected.</summary>
+    /// <summary>The text rises in front of the cannon.</summary>
     public void CreateFloorGainFloater(FxEnum id, float x, string text) =>
         ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false)?.DamageText.SortingLayer = SortingLayers.Cannon;
 

@@ -1,9 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>
-/// The end of an effect that was shown until now: it grows or shrinks and fades, in real time, and only then goes back to its pool.
-/// Switching the effect off ends this too.
-/// </summary>
+/// <summary>Fades an effect out before it goes back to its pool.</summary>
 sealed class Departure : Component
 {
     CanvasGroup group = null!;

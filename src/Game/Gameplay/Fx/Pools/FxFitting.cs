@@ -7,7 +7,7 @@ static class FxFitting
 {
     const float Vanishing = 1e-5f;
 
-    /// <summary>Sets the size in the world, whatever the scale of the ball, gauge or screen that the effect is a child of.</summary>
+    /// <summary>Sets the size in the world, whatever the parent's scale.</summary>
     public static void SetWorldSize(this Transform transform, float size)
     {
         float above = MathF.Abs(transform.Parent?.Scale.X ?? 1);

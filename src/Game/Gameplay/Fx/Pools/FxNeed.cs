@@ -7,7 +7,7 @@ public enum FxNeed
 {
     Always,
 
-    /// <summary>When a drone or an ultimate asks for the effect, or when it replaces another one (<see cref="FxVariants"/>).</summary>
+    /// <summary>The effect is made for a drone or an ultimate, or in place of another effect (<see cref="FxVariants"/>).</summary>
     OnDemand,
     MapEvent,
     CannonHealth,

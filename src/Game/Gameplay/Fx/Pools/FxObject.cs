@@ -17,7 +17,7 @@ public class FxObject : Component
     public FxEnum FxType;
     public AutoDespawnMode DespawnMode = AutoDespawnMode.WaitForParticles;
 
-    /// <summary>Seconds of game time after which the effect ends, unless its mode is <see cref="AutoDespawnMode.None"/>.</summary>
+    /// <summary>In seconds of game time.</summary>
     public float MaxLifeTime = 5;
     public Particles[] ParticleSystems = [];
 

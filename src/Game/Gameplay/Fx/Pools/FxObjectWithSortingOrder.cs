@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect that can follow a transform, and keep its place in the drawing order above something whose order changes.</summary>
+/// <summary>An effect that can follow a transform and a changing drawing order.</summary>
 public class FxObjectWithSortingOrder : FxObject
 {
     public Renderer[] Renderers = [];

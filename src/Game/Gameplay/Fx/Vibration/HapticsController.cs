@@ -18,7 +18,7 @@ public sealed class HapticsController : IInitializable
     /// <summary>The player's setting.</summary>
     public bool HapticsEnabled { get; set; } = true;
 
-    /// <summary>Whether shaped haptics are possible and allowed. Frequent events are felt only then.</summary>
+    /// <summary>Whether the device can vary its vibration and the configuration allows it. Frequent events are felt only then.</summary>
     public bool IsExtendedHapticsEnabled { get; set; }
 
     public HapticsCurve SelectionCurve => curves.Selection;
@@ -83,7 +83,7 @@ public sealed class HapticsController : IInitializable
             Output?.PlayConstant(amplitude, frequency, duration, fallbackPreset);
     }
 
-    /// <summary>Follows the curve in real time, beside other curves. A device that can't do that plays the curve's preset.</summary>
+    /// <summary>Follows the curve in real time, or plays its preset while <see cref="IsExtendedHapticsEnabled"/> is off.</summary>
     public void PlayCurve(HapticsCurve curve)
     {
         if (IsExtendedHapticsEnabled)

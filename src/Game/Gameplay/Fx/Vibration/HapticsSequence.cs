@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>Plays the next haptic of a list each time it is asked: ticks, curves or clips.</summary>
+/// <summary>Plays the haptics of a list, one at each call.</summary>
 public sealed class HapticsSequence : Component
 {
     public HapticsSequenceType SequenceType;

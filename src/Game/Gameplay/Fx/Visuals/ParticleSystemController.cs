@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Plays, pauses and stops particles at set times of game time. A timeline that plays them repeats for ever.</summary>
+/// <summary>Plays, pauses and stops particles at set times, over and over.</summary>
 [Unused("no effect has one")]
 sealed class ParticleSystemController : Component
 {
@@ -61,7 +61,7 @@ sealed class ParticleSystemController : Component
     }
 }
 
-/// <param name="Delay">Seconds since the timeline began, or since its last play.</param>
+/// <param name="Delay">Seconds since the timeline began, or since the particles were last played.</param>
 sealed record ParticleSystemAction(ParticleActionType Action, float Delay, params Particles[] ParticleSystems);
 
 enum ParticleActionType

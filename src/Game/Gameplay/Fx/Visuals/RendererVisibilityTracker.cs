@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Remembers whether this object's renderer has been seen, until a pool switches it off. Listeners are removed then.</summary>
+/// <summary>Remembers whether this object's renderer has been seen. Switching the object off resets this and removes listeners.</summary>
 public sealed class RendererVisibilityTracker : Component
 {
     Renderer renderer = null!;

@@ -63,7 +63,6 @@ public sealed class LevelResourceManager : IInitializable
 
     public void AddBonusGems(SuperNumber amount) => bonusCollectedGemsBeforeDie += amount;
 
-    /// <summary>The level's counter for a currency, or the currency itself if there is no such counter.</summary>
     internal InventoryType GetLevelInventoryType(InventoryType type) =>
         type switch
         {

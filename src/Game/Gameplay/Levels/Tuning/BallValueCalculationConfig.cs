@@ -39,7 +39,7 @@ public abstract class RatioStep
     public int MaxLevel = 10;
 }
 
-/// <summary>Two shares of a level's capacity. The highest ball value climbs evenly between the classic curve's values there.</summary>
+/// <summary>The shares of a level's capacity that set the highest ball value at the level's start and at its end.</summary>
 public sealed class CapRatioStep : RatioStep
 {
     public float MinCapRatio = 0.2f;

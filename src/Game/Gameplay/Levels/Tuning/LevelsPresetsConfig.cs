@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The waves of balls, and the rows that choose them for levels whose type has no rows elsewhere.</summary>
+/// <summary>The waves of balls, and the rows that choose waves for all types of level without rows of their own.</summary>
 public sealed class LevelsPresetsConfig : RemoteConfigs
 {
     /// <summary>A level is built from the last row that holds it, or from the last row with the id of its custom preset.</summary>
