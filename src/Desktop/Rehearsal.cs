@@ -5,8 +5,7 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// Uses <see cref="Ahead"/> to compile the game and decode the sounds before the first level. This begins only after the start, because it
-/// would slow the start down: the runtime can compile little in parallel.
+/// Compiles the game and decodes the sounds before the first level. This begins only after the start, so as not to slow it down.
 /// </summary>
 public static class Rehearsal
 {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The power of a bridge that is upgraded before each level played on it. The bridge's health is tuned for this.</summary>
+/// <summary>The bridge's power if it is upgraded before every bridge level. The bridge's health is tuned for this.</summary>
 sealed class BridgeHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

@@ -63,9 +63,7 @@ public sealed class Career(Wayfinder wayfinder)
         };
     }
 
-    /// <summary>
-    /// Whether a level that was started without the menu is running. Also closes the bridge's explanation and the map's invitation.
-    /// </summary>
+    /// <summary>Whether a level is running. Also closes the bridge's explanation and the map's invitation.</summary>
     public static bool HasLevelBegun()
     {
         Get<IUiManager>().Close<DestroyableFloorIntroPanel>();

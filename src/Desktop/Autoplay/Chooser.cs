@@ -23,9 +23,7 @@ public sealed class Chooser
 {
     public Habit Habit { get; set; }
 
-    /// <summary>
-    /// Whether the tournament, the race and the map may invite the player in the menu. Their buttons are there either way.
-    /// </summary>
+    /// <summary>Whether the tournament, the race and the map may invite the player in the menu.</summary>
     public bool IsInvited { get; set; }
 
     /// <summary>Whether the popup of a pack may open by itself when the pack's offer starts.</summary>

@@ -11,17 +11,17 @@ sealed class Glimpse
 {
     const float LootHeight = 2.5f;
 
-    /// <summary>A flier that seems faster than this has not flown, but was placed there.</summary>
+    /// <summary>A flier that seems faster than this has not flown, but was put in a new place.</summary>
     const float LeapSpeed = 30;
 
-    /// <summary>A charge for the ultimate is noticed at any height, and counts as this many coins.</summary>
+    /// <summary>How many other drops a charge for the ultimate is worth.</summary>
     const int ChargeWorth = 9;
 
     readonly Dictionary<BallModel, Vector2> fliers = [];
 
     public List<SeenBall> Balls { get; } = [];
 
-    /// <summary>Where drops lie, or are about to land.</summary>
+    /// <summary>The horizontal positions of the drops that the pilot would like to pick up.</summary>
     public List<float> Loot { get; } = [];
 
     /// <param name="before">What the previous frame showed; may be this same object.</param>
@@ -58,7 +58,7 @@ sealed class Glimpse
         }
     }
 
-    /// <summary>A block's shaking must not pass for a velocity, or the pilot would aim ahead of it.</summary>
+    /// <summary>A shaking block counts as still, or the pilot would aim beside it.</summary>
     SeenBall SeeInFormation(ABallController ball, Glimpse before)
     {
         var seen = SeeFlier(ball, before) with { Flier = Flier.Formation };

@@ -22,12 +22,12 @@ public sealed class Ledger
     /// </summary>
     bool isClosed;
 
-    /// <summary>How often something with a limit has been granted, by placement.</summary>
+    /// <summary>How often each placement has granted something that has a limit.</summary>
     public Dictionary<ItemPlacement, int> Grants { get; } = [];
 
     static InventorySuperData Wallet => ProjectContext.Container.Get<PlayerDataManager>().Get<InventorySuperData>();
 
-    /// <summary>Call this in every start of the game before the services are bound: some pay what was owed as soon as they start.</summary>
+    /// <summary>Call this at every start of the game, before the services start: some of them pay out rewards at once.</summary>
     public void Listen()
     {
         var save = new PlayerDataManager();

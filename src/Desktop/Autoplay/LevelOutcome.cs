@@ -10,12 +10,11 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     /// <summary>How many tries were lost because the bridge collapsed.</summary>
     public int Collapses { get; init; }
 
-    /// <summary>The damage dealt in the winning try.</summary>
+    /// <summary>The damage dealt in the last try.</summary>
     public double HitPoints { get; init; }
 
     /// <summary>
-    /// How long balls of each colour were on the screen, in frames and added up over the balls. The strongest colour is first. Empty if not
-    /// counted.
+    /// How many balls of each colour were on the screen, added up over all frames. The strongest colour is first. Empty if not counted.
     /// </summary>
     public long[] Colours { get; init; } = [];
 }

@@ -9,8 +9,8 @@ public static class NewGame
     static string? firstError;
 
     /// <summary>
-    /// Starts with a save in memory, at the given level, and runs until the splash has gone. From then on the driver's pilot fails at the
-    /// first error in the log.
+    /// Starts with a save in memory, at the given level, and runs until the splash has gone. The driver's pilot throws if the game has
+    /// logged an error.
     /// </summary>
     public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {

@@ -23,10 +23,7 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
 
     public Flier Flier { get; init; }
 
-    /// <summary>
-    /// The real seconds until the ball lands; 0 for a boss, the height for a part of a formation, and endless for what isn't falling. The
-    /// pilot watches the balls with the lowest values.
-    /// </summary>
+    /// <summary>For a falling ball, the real seconds until it lands. The pilot watches the balls with the lowest values.</summary>
     public float UntilLanding =>
         Flier == Flier.Boss ? 0
         : Flier == Flier.Formation ? Place.Y - Radius

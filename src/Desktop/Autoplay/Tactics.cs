@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Chooses the cannon's place on the ground. To be clear of the balls counts most, then to be under one of them, then to be near the loot.
+/// Chooses the cannon's place on the ground. Staying clear of the balls counts most, then shooting at them, then picking up loot.
 /// </summary>
 sealed class Tactics(Skill skill)
 {

@@ -34,7 +34,7 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
         throw new DriverException("The upgrade widget keeps offering what it doesn't sell.");
     }
 
-    /// <summary>Upgrades the weapon on its own sheet, since the menu's widget soon turns to other items.</summary>
+    /// <summary>Upgrades only the weapon, as long as the player can pay for it.</summary>
     public void FeedWeapon()
     {
         var upgrades = ProjectContext.Container.Get<UpgradeManager>();

@@ -2,9 +2,7 @@ using Tumbrix.Ui.Kit.Factories;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>
-/// Stands in for a video: it counts down five seconds and then closes as watched. If the player closes it earlier, he gets no reward.
-/// </summary>
+/// <summary>Stands in for a video. The card closes by itself after five seconds; a player who closes it earlier gets no reward.</summary>
 public sealed class SponsorCard : Overlay
 {
     const float Seconds = 5;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Speaks HTTP to a real server: encrypted unless the server is on this machine, and without following redirects.</summary>
+/// <summary>Sends requests to a real server. Only a connection to this machine may be unencrypted.</summary>
 public sealed class WebTransport : IHttpTransport
 {
     /// <summary>In bytes. The replies that the game needs are far shorter, and parsing a longer one would hold up the frame.</summary>
@@ -53,7 +53,7 @@ public sealed class WebTransport : IHttpTransport
         }
         catch (HttpRequestException fault)
         {
-            // The message quotes whatever part of the reply can't be parsed.
+            // The message may quote a long part of the reply.
             throw new HttpRequestException(fault.HttpRequestError, Excerpt.Of(fault.Message), fault.InnerException);
         }
     }

@@ -1,8 +1,8 @@
 namespace Tumbrix.Desktop.Server;
 
 /// <summary>
-/// The cups of the made-up rivals in a player's league. The table opens after a level in which he has passed one of them. To keep that
-/// rare, he passes them in small groups: those ahead gain cups when he comes close, up to the limit of their group.
+/// The cups of the made-up rivals in a player's league. The league's table opens after a level in which the player has passed a rival. To
+/// keep that rare, the rivals ahead form small groups, and he passes a whole group at once.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
 /// <param name="end">The number of cups at which a player moves up to the next league.</param>
@@ -12,9 +12,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastCupsBetweenSteps = 12;
     const int UsualCupsBetweenSteps = 15;
 
-    /// <summary>
-    /// With this many cups, those of two won levels, the player passes his first rivals. Even a quick look at the game shows this.
-    /// </summary>
+    /// <summary>The cups of two won levels, with which the player passes his first rivals.</summary>
     const int CupsOfAQuickLook = 6;
 
     /// <summary>A won level can take the player this many cups beyond the start of the next league.</summary>
@@ -22,13 +20,11 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastSteps = 3;
     const int MostSteps = 24;
 
-    /// <summary>
-    /// More than a level brings. Otherwise the game would show that the player has passed a rival, who would then be ahead again.
-    /// </summary>
+    /// <summary>The least lead that the rivals ahead try to keep. A level must bring fewer cups, or the player would pass them.</summary>
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>The most cups that the rivals behind the player gain while he gains one.</summary>
+    /// <summary>For each cup that the player gains, the limit for the rivals behind him rises by at most this much.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
@@ -79,9 +75,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         }
     }
 
-    /// <summary>
-    /// The most cups that a rival behind the player can have. This limit follows the player from step to step, but not at once.
-    /// </summary>
+    /// <summary>The most cups that a rival behind the player can have.</summary>
     int Reach(List<int> steps)
     {
         // When the first league's table opens for the first time, it should show people behind the player too.

@@ -114,7 +114,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         );
     }
 
-    /// <summary>Many racers end with few coins, most of all in a local race. Each starts with a sitting, as the player does.</summary>
+    /// <summary>Many racers end with few coins, most of all in a local race. All begin to collect at the start.</summary>
     IEnumerable<PlayerData> Racers(int elapsed)
     {
         int seed = Entry.RaceId * RivalCount;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Showcase;
 
-/// <summary>The canvas of the test picture: a row each of materials, of fills and masks, and of lettering.</summary>
+/// <summary>The canvas of the test picture, with rows of materials, shapes and lettering.</summary>
 sealed class SampleBoard : Component
 {
     /// <summary>Only the camera that draws into a target sees this layer.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Showcase;
 
-/// <summary>The world of the test picture: a cannon that follows the mouse and shoots at bouncing balls. A press widens its beam.</summary>
+/// <summary>The world of the test picture: a cannon that follows the mouse and shoots at bouncing balls.</summary>
 sealed class ShootingRange : Component
 {
     const float Ceiling = 6.2f;

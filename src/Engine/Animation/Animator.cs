@@ -12,7 +12,7 @@ public sealed class Animator : ClipPlayer
     readonly List<string> usedTriggers = [];
     readonly Dictionary<string, float> parameters = [];
 
-    /// <summary>The layer of that index, made when first asked for. Later layers override earlier ones by their weight.</summary>
+    /// <summary>Returns the layer with this index, and makes it if necessary. Later layers override earlier ones by their weight.</summary>
     public AnimatorLayer Layer(int index)
     {
         while (layers.Count <= index)

@@ -24,7 +24,7 @@ public sealed class AnimatorLayer
     /// <summary>
     /// Adds a state. A trigger of the same name leads to it from anywhere, unless <see cref="OnTrigger"/> says otherwise.
     /// </summary>
-    /// <param name="then">The state that follows when the clip is over; without one the last pose is held.</param>
+    /// <param name="then">The state that follows when the clip is over.</param>
     public AnimatorLayer State(string name, AnimationClip? clip = null, string? then = null)
     {
         states[name] = (clip ?? new AnimationClip(), then);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>What <see cref="Animator"/> and <see cref="Timeline"/> share: a clock, a place in the frame and listeners for events.</summary>
+/// <summary>What <see cref="Animator"/> and <see cref="Timeline"/> share: the clock and the listeners for events.</summary>
 public abstract class ClipPlayer : Component
 {
     static readonly List<ClipPlayer> enabled = [];

@@ -24,7 +24,7 @@ public enum WeightedMode
     Both = In | Out,
 }
 
-/// <summary>What a curve gives outside its keys. Configurations may store these numbers; any other number clamps too.</summary>
+/// <summary>What a curve gives outside its keys. Configurations may store these numbers; any other number counts as Clamp.</summary>
 public enum WrapMode
 {
     Loop = 2,

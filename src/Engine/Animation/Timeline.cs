@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>A cut scene: clips placed on named tracks, events and markers, all on one time that can be paused and set.</summary>
+/// <summary>A cut scene: clips placed on named tracks, events and markers, all on one clock that can be paused and set.</summary>
 public sealed class Timeline : ClipPlayer
 {
     // In order of their starts.

@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Audio;
 /// <summary>Plays a <see cref="Voice"/> on the sound card, which gets a short clip whole and a streamed one piece by piece.</summary>
 sealed class SoundChannel : IDisposable
 {
-    // Half a second is queued, enough for a machine that draws five frames a second.
+    // Half a second is queued, so that a slow frame doesn't interrupt the sound.
     const int QueuedPieces = 5;
     const float PieceSeconds = 0.1f;
 
@@ -82,7 +82,7 @@ sealed class SoundChannel : IDisposable
         }
     }
 
-    /// <summary>Queues at most one piece in each frame, which is six times as fast as the pieces are played.</summary>
+    /// <summary>Queues the next piece of a streamed clip if there is room for it.</summary>
     public void Feed(bool fadeIn = false)
     {
         if (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>A rectangle around its offset that turns with the object.</summary>
+/// <summary>A rectangle that turns with the object.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector2 Size = Vector2.One;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
-/// A uniform grid of bit sets, one bit a collider: for each column and row, which colliders start at or before it and which end at or after
-/// it. Four ANDs give a box's neighbours, each once and in order, whatever its size. The outer bands reach to infinity.
+/// Finds colliders that are close to each other. For each column and row of a grid, bit sets say which colliders begin at or before it and
+/// which end at or after it. The neighbours of a box are the colliders that are in all four sets.
 /// </summary>
 sealed class CollisionGrid
 {

@@ -8,7 +8,7 @@ public sealed class Camera : Component
     /// <summary>Half the height seen, in world units.</summary>
     public float Size = 8;
 
-    /// <summary>One bit for each <see cref="SceneObject.Layer"/> that it sees.</summary>
+    /// <summary>One bit for each <see cref="SceneObject.Layer"/> that the camera sees.</summary>
     public int Layers = ~0;
 
     /// <summary>

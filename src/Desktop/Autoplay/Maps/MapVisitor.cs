@@ -21,7 +21,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
     /// <summary>The diamonds that the player has collected from mines.</summary>
     public int Diamonds { get; private set; }
 
-    /// <summary>Called after every minute that he plays.</summary>
+    /// <summary>Called after every minute of play.</summary>
     public Action? Watched { get; init; }
 
     MapEventSimulationState State => map.State;

@@ -52,10 +52,7 @@ public sealed class Particles : Renderer
     /// <summary>How fast particles slow down: at 1 a third of the velocity is left after a second.</summary>
     public float Drag;
 
-    /// <summary>
-    /// Above 0, a sprite's top points in the direction of flight, and the sprite is longer by the distance that it flies in this many
-    /// seconds.
-    /// </summary>
+    /// <summary>Above 0, sprites turn with their direction of flight, and are longer the faster they fly.</summary>
     public float Stretch;
 
     /// <summary>Each particle takes one of these colours, times the renderer's colour.</summary>
@@ -245,7 +242,7 @@ public sealed class Particles : Renderer
         : from == 0 ? 1
         : 0;
 
-    /// <param name="wake">The way back to where the object was a frame ago: a stream is spread along it, so that it doesn't clump.</param>
+    /// <param name="wake">The way back to the object's last position. The particles are spread along it, so that they don't clump.</param>
     void Emit(int count, Vector3 wake)
     {
         if (count <= 0)

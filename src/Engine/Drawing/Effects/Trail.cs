@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Effects;
 
-/// <summary>A band that its object leaves behind in the world; it starts at the object. Switching it off wipes it.</summary>
+/// <summary>A band that the object leaves behind in the world. Switching the trail off wipes the band.</summary>
 public sealed class Trail : Ribbon
 {
     /// <summary>How many seconds a point lasts.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>The faces that content/Fonts/fonts.json lists, and which of them writes what. A face is read when it is first needed.</summary>
+/// <summary>The faces that content/Fonts/fonts.json lists. A face is read when it is first needed.</summary>
 public static class Fonts
 {
     const string ListFile = "Fonts/fonts.json";
@@ -51,7 +51,7 @@ public static class Fonts
         return true;
     }
 
-    /// <summary>Whether the text looks the same in every language, like "1.25K" and "x3". Japanese and Chinese characters don't.</summary>
+    /// <summary>Whether the text is a number with at most two letters, like "1.25K" and "x3".</summary>
     static bool LooksLikeNumber(ReadOnlySpan<Letter> letters)
     {
         var digits = 0;
