@@ -9,7 +9,7 @@ public sealed class SpareDamage
 
     internal void Reset() => spare = 0;
 
-    /// <summary>The damage that is lost when a shot comes late is also carried over, and added back at one point a bullet.</summary>
+    /// <summary>The damage that a late shot has lost is also carried over. Each bullet gets back one point at most.</summary>
     internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))

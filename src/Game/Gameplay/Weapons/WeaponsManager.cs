@@ -153,9 +153,7 @@ public sealed class WeaponsManager : IInitializable
     public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
-    /// <summary>
-    /// Counts the player's own weapon, even while an ultimate's gun replaces it. The damage of missiles is calculated from this value.
-    /// </summary>
+    /// <summary>The damage of <see cref="ActiveWeapon"/>, even while an ultimate's gun replaces it.</summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
         Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);
 

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Decides when interstitials may come, and whether a ticket or a video pays for a reward. Each request gets an answer.</summary>
+/// <summary>Decides when interstitials may come, and whether a ticket or a video pays for a reward.</summary>
 public sealed class GameAdsManager : IInitializable, ITickable
 {
     [Inject]
@@ -125,7 +125,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
 
     /// <summary>Spends a ticket if the player holds one, and shows a video otherwise.</summary>
     /// <param name="onComplete">Called with whether the reward was earned, and whether a ticket paid for it.</param>
-    /// <param name="placement">What a spent ticket is booked under, together with the next two parameters.</param>
+    /// <param name="placement">Reported when a ticket is spent, like the next two parameters.</param>
     public void TryShowRewardedVideo(
         Action<bool, bool>? onComplete,
         RewardedVideoTag rvTag,

@@ -20,7 +20,6 @@ public sealed class VuvarurConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    /// <summary>From the smallest to the largest.</summary>
     public SerializableKeyValuePair<string, int>[] Packs() => [VuvarurPack1, VuvarurPack2, VuvarurPack3, VuvarurPack4];
 
     /// <summary>Null for a product that is no pack of tickets.</summary>

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>What sets the kinds of chests apart: their picture, their name, and what their rewards and videos are booked under.</summary>
+/// <summary>What sets the kinds of chests apart: their picture, their title, and the names under which they are reported.</summary>
 public static class ChestKinds
 {
     static readonly Dictionary<ChestType, Row> Rows = new()

@@ -9,8 +9,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>
-/// Keeps each owed reward in the save until it is granted, for example while its popup plays. If the game is closed before that, the reward
-/// is granted at the next start.
+/// Keeps each owed reward in the save until it is granted. If the game is closed before that, the reward is granted at the next start.
 /// </summary>
 public sealed class OwedRewards : IInitializable
 {

@@ -1,15 +1,13 @@
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Cuts an amount into a shower of coins, by denominations that don't follow the economy's face values.</summary>
+/// <summary>Splits an amount into coins, without regard to the economy's face values.</summary>
 public static class CoinNominalGenerator
 {
     const int MostCoinsInSpray = 15;
 
     static readonly int[] Denominations = [1000, 250, 100, 50, 10, 5, 2, 1];
 
-    /// <summary>
-    /// Coins that add up to the amount: about <paramref name="targetCoins"/> of them, unless the amount is very small or very large.
-    /// </summary>
+    /// <summary>Coins that add up to the amount. Their number can differ from <paramref name="targetCoins"/>.</summary>
     public static List<int> GenerateCoins(int inputAmount, int targetCoins)
     {
         List<int> coins = [];

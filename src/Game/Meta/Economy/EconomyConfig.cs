@@ -48,7 +48,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("_K")]
     public int DiamondsPowerUpLevelLimit = 2;
 
-    /// <summary>The first of eight ascending face values. The numbers in their names only tell the slots apart.</summary>
+    /// <summary>The eight face values must ascend. The numbers in their names needn't match the values.</summary>
     [ShortKey("L")]
     public int Coin1Value = 1;
 
@@ -92,7 +92,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("Z")]
     public int MinUpgradeLevelToReset = 99;
 
-    /// <summary>The game-over spinner starts from the collected coins times this, divided by the spinner's own divider.</summary>
+    /// <summary>The larger this is, the more coins the game-over spinner offers.</summary>
     [ShortKey("T")]
     public float BonusCoinsMultiplier = 2;
 

@@ -4,9 +4,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Events;
 
-/// <summary>
-/// A feature that opens periodically for a limited time. Its configuration and the clock are read again for every answer.
-/// </summary>
+/// <summary>A feature that is open at set times, or always.</summary>
 public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     where TConfig : BaseTemporaryEventConfig
 {
@@ -31,7 +29,6 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     public EventDates EventDates => DatesAt(hoursAhead: 0);
     public EventDates EventDatesNext => DatesAt(Config.EventDurationHours);
 
-    /// <summary>False for an event that is always open.</summary>
     protected virtual bool HasCountdowns => true;
 
     public abstract void Init();
@@ -52,7 +49,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
             OpenPanel();
     }
 
-    /// <summary>Opens the event's screen, or tells the player why it is closed. Does nothing if the feature is switched off.</summary>
+    /// <summary>Opens the event's screen, or says why the event is closed. Does nothing if the feature is switched off.</summary>
     public bool TryOpenPopup()
     {
         if (!Config.IsFeatureEnabled)

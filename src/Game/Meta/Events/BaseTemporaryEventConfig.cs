@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Events;
 
-/// <summary>An event that opens for some hours at a fixed interval of days, counted from a first start in UTC.</summary>
+/// <summary>An event that opens every few days for some hours. Its first start is given in UTC.</summary>
 public abstract class BaseTemporaryEventConfig : BaseEventConfig
 {
     /// <summary>Whether the event is always open, whatever the dates.</summary>

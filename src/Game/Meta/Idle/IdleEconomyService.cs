@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>The earnings since the last claim. They grow with the time that <see cref="TimeManager"/> tells, up to a cap.</summary>
+/// <summary>The earnings since the last claim. They grow with time, up to a cap.</summary>
 public sealed class IdleEconomyService
 {
     [Inject]
@@ -30,7 +30,7 @@ public sealed class IdleEconomyService
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>The earnings when they were last computed. They are computed only while the popup is open.</summary>
+    /// <summary>Updated only while the popup is open.</summary>
     internal Currencies<SuperNumber> Reward { get; private set; } = new();
     internal int IdleSeconds { get; private set; }
     internal int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);

@@ -14,8 +14,6 @@ public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
     /// <summary>The stat gained with each power level.</summary>
     public abstract float UpgradeStatMultiplier { get; }
 
-    /// <summary>
-    /// The upgrade whose level stands for "{fs}" in this item's formulas; <see cref="ItemKinds"/> finds it by kind and id.
-    /// </summary>
+    /// <summary>The upgrade whose level stands for "{fs}" in this item's formulas.</summary>
     public abstract UpgradeType GetUpgradeType();
 }

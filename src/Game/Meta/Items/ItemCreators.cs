@@ -5,13 +5,12 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Makes a weapon of any id, even of one that has no configuration.</summary>
+/// <summary>Makes a weapon, even if its id has no configuration.</summary>
 public static class WeaponItemCreator
 {
     public static WeaponItem CreateWeapon(int weaponID) => new CustomWeaponItem(weaponID).WithConfig();
 }
 
-/// <summary>Makes the item of an ability.</summary>
 public static class AbilityItemCreator
 {
     public static AbilityItem CreateAbility(AbilityType abilityType) =>
@@ -27,7 +26,6 @@ public static class AbilityItemCreator
         );
 }
 
-/// <summary>Makes the item of a drone.</summary>
 public static class DroneItemCreator
 {
     public static DroneItem CreateItem(int droneId) =>
@@ -44,7 +42,6 @@ public static class DroneItemCreator
         );
 }
 
-/// <summary>Makes the item of a defence.</summary>
 static class DefenceItemCreator
 {
     public static DefenceItem CreateItem(int defenceId) =>

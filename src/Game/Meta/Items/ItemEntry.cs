@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>An item on offer, owned or not. What is owned is looked up each time: an unlock or a cloud merge changes it.</summary>
+/// <summary>An item on offer, owned or not. The owned item is looked up each time, because an unlock or a cloud merge changes it.</summary>
 public sealed class ItemEntry(AItemConfig config, ItemsManager itemsManager)
 {
     internal AItemConfig Config => config;

@@ -48,7 +48,7 @@ public static class ItemExtensions
     public static (UpgradeType Type, int Level) GetMaxUpgradeNewSystem(this UpgradeData upgradeData) =>
         upgradeData.GetMaxUpgrade(type => type.IsItemUpgrade());
 
-    /// <summary>The first upgrade of the highest level; <see cref="UpgradeType.None"/> at level 0 when no entry counts.</summary>
+    /// <summary>The upgrade with the highest level; <see cref="UpgradeType.None"/> when no entry counts.</summary>
     public static (UpgradeType Type, int Level) GetMaxUpgrade(this UpgradeData upgradeData, Func<UpgradeType, bool> counts) =>
         upgradeData
             .Where(entry => counts(entry.Key))

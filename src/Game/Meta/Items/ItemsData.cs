@@ -13,7 +13,7 @@ public sealed class ItemsData : ISavedRecord
     [JsonProperty("items")]
     PlacedList<IItem> storedItems = [];
 
-    // Equipped items are stored as places among the owned ones, so that both lists hold the same objects after a load.
+    // Equipped items are stored as positions in the list of owned items, so that both lists hold the same objects after a load.
     [JsonProperty]
     int[] equippedPlaces = [];
 

@@ -9,7 +9,7 @@ public enum LeaderboardBotProgressMode
     /// <summary>Along a curve to a total that is drawn at the start.</summary>
     PredefinedTarget = 1,
 
-    /// <summary>At a steady pace of their own, with waves of noise on it.</summary>
+    /// <summary>At a steady pace of their own, with some random variation.</summary>
     MC = 2,
 }
 

@@ -27,7 +27,7 @@ public sealed class LeaderboardController(
     public int MinStarsPossible { get; set; } = 1;
     public int MaxBotNicknameLength { get; set; } = 15;
 
-    /// <summary>Takes a row's last seen and present stars, and says whether showing the table marks the change as seen.</summary>
+    /// <summary>Whether showing the table marks a row's new stars as seen. Takes the stars last seen and the present stars.</summary>
     public Func<int, int, bool> IsEnoughUpdateFromLastValue { get; set; } = (previous, current) => current >= previous;
     public LeaderboardBotProgressMode BotProgressMode { get; set; }
     public LeaderboardBotTargetModeSettings? BotTargetModeSettings { get; set; }
@@ -59,7 +59,7 @@ public sealed class LeaderboardController(
     internal TierScale Scale =>
         new(Tiers.GetMinStarsForLeague(Data.LeagueIndex), CurrentLeagueInfo.MaxStarsCount, CurrentLeagueInfo.MembersCount);
 
-    /// <summary>The event's progress from 0 to 1 for bots with a target, or its hours so far for bots with noise.</summary>
+    /// <summary>How far the event is: in hours for <see cref="LeaderboardBotProgressMode.MC"/>, otherwise from 0 to 1.</summary>
     internal Func<float> EventProgress { get; private set; } = () => 0;
 
     BotFactory Bots => field ??= new(this);

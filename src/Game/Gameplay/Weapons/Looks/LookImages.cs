@@ -16,7 +16,7 @@ static class LookImages
             return image;
         }
 
-        /// <summary>An image whose sprite is the livery's name with this ending.</summary>
+        /// <summary>Adds an image. The name of its sprite is the livery's name followed by the ending.</summary>
         public Image Paint(SceneObject on, string ending, int order)
         {
             var image = look.Picture(on, null, order);

@@ -16,7 +16,6 @@ public sealed class TrackView : Component
 
     protected override void OnCreate() => UpdateRotation(0);
 
-    /// <summary>The length of the loop, in the track's own units.</summary>
     internal float GetTotalLength() => 2 * (MathF.PI * Radius + Distance);
 
     /// <param name="normalizedPosition">A share of the loop, which starts at the top left and runs clockwise.</param>

@@ -23,7 +23,7 @@ public sealed class WeaponPrefabInfo
     /// <summary>Replaces the bullets' look while this weapon look is the equipped skin.</summary>
     public string CustomBulletViewId = "";
 
-    /// <summary>Does the same as <see cref="CustomBulletViewId"/> under double damage.</summary>
+    /// <summary>Used in place of <see cref="CustomBulletViewId"/> under double damage.</summary>
     public string CustomExtraDamageBulletViewId = "";
     public SpawnObjectType? CustomSpawnObjectType;
     public float MissileOrbitRadius = 0.5f;

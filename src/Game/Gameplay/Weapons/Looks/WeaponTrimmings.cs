@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Observers;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Adds observers to the looks of guns and figures, together with the effects that the observers show.</summary>
+/// <summary>Adds observers and their effects to the looks of guns and characters.</summary>
 [Templates]
 static class WeaponTrimmings
 {
@@ -22,7 +22,7 @@ static class WeaponTrimmings
     public static FxObject HotSmoke(SceneObject root) => Puff(root, "hot-shot-smoke");
 
     /// <summary>
-    /// What the looks of guns and figures share: a glow under double damage, dust during fast moves, and a distress signal for the wreck.
+    /// Adds what guns and characters share: a glow under double damage, dust during fast moves, and a distress signal for the wreck.
     /// </summary>
     public static void AddCommon(SceneObject root, Renderer barrel)
     {

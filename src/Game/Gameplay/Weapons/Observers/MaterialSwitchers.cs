@@ -2,9 +2,7 @@ using Tumbrix.Gameplay.Boosters;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>
-/// Gives pictures another material while the cannon is destroyed. If several switchers change one picture, the last change counts.
-/// </summary>
+/// <summary>Gives pictures another material while the cannon is destroyed.</summary>
 sealed class WeaponViewDeathMaterialSwitcher : WeaponViewObserver
 {
     public (Renderer Renderer, Material Current, Material New)[] MaterialPairs = [];

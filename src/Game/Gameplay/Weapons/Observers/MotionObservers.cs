@@ -32,9 +32,7 @@ abstract class MotionObserver : WeaponViewObserver
     /// <param name="by">The distance moved in this frame, positive to the right.</param>
     protected abstract void OnMoved(float by);
 
-    /// <summary>
-    /// Starts an effect that isn't playing, or stops one that is. Particles that are already visible live on to their end.
-    /// </summary>
+    /// <summary>Starts or stops an effect. Particles that are already visible stay until their time is over.</summary>
     protected static void Emit(Particles effect, bool isOn)
     {
         if (isOn && !effect.IsPlaying)
@@ -44,14 +42,14 @@ abstract class MotionObserver : WeaponViewObserver
     }
 }
 
-/// <summary>Tells an animator, from -1 to 1, how fast the cannon moves and which way.</summary>
+/// <summary>Tells animators how fast the cannon moves and which way, as a number from -1 to 1.</summary>
 sealed class WeaponViewMoveAnimBlender : MotionObserver
 {
     public Animator[] Animators = [];
     public string BlendParameterName = "Direction";
     public bool Reverse = true;
 
-    /// <summary>The curve is read at this ratio times the distance moved in a frame, but at most at 1.</summary>
+    /// <summary>The larger this is, the sooner a movement counts as fast.</summary>
     public float MoveDeltaToBlendRatio = 1;
     public Curve MoveDeltaToCurve = Curve.Linear((0, 0), (1, 1));
     public float SmoothTime;
@@ -74,7 +72,7 @@ sealed class WeaponViewMoveAnimBlender : MotionObserver
     }
 }
 
-/// <summary>Throws up dust behind a sudden start or stop.</summary>
+/// <summary>Throws up dust when the cannon's speed changes suddenly.</summary>
 sealed class WeaponViewRapidMoveParticles : MotionObserver
 {
     [Given]

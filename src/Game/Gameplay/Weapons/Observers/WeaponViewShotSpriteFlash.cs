@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>A picture that is shown in the frame of a shot and the next, each time in a random size and sometimes mirrored.</summary>
+/// <summary>A picture that flashes at each shot, in a random size and sometimes mirrored.</summary>
 sealed class WeaponViewShotSpriteFlash : WeaponViewObserver
 {
     [Given]

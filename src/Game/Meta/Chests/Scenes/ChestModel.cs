@@ -7,7 +7,7 @@ sealed class ChestModel
     public const string Land = "Land";
     public const string Open = "Open";
 
-    /// <summary>When, in the opening clip, the lid bursts open.</summary>
+    /// <summary>The time in the opening clip at which the lid bursts open.</summary>
     public const float BurstTime = 0.8f;
 
     /// <summary>The height of the seam between lid and box.</summary>

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>The chest of the popup: its picture, which flies to the middle, and what happens in the scene behind the picture.</summary>
+/// <summary>The popup's chest: a picture that flies to the middle, and the scene that is drawn in it.</summary>
 sealed class ChestStage : View
 {
     const float PictureSize = 1080;
@@ -12,7 +12,7 @@ sealed class ChestStage : View
     const float FlightSeconds = 1;
     const float FlightHeight = 360;
 
-    /// <summary>The highest start of a chest, below the counters. The higher a chest starts, the flatter it flies.</summary>
+    /// <summary>No chest starts higher than this, or it would cover the counters.</summary>
     const float HighestStart = 640;
 
     Element chestRoot = null!;

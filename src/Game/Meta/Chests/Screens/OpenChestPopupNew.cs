@@ -78,9 +78,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
 
-    /// <summary>
-    /// When the popup leaves, the background that popups share appears behind the popup's own shade, ready for the next screen.
-    /// </summary>
+    /// <summary>With a delayed shade, the shared background appears only when the popup leaves.</summary>
     public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
 

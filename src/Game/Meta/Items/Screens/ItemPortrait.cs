@@ -28,7 +28,7 @@ public sealed class ItemPortrait : View, IPrize
             Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 10)
         );
 
-    /// <summary>The rarity that gives an item with this many stars its frame.</summary>
+    /// <summary>The name of the frame for an item with this many stars.</summary>
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
     /// <summary>The colour of the glow behind an item with this many stars.</summary>

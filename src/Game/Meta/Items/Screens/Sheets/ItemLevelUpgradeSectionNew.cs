@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Items.Screens.Sheets;
 /// <summary>The sheet of an item's power: its figures, what the next level adds, and buttons for one, ten and a hundred levels.</summary>
 sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
-    // Up to this many rows are drawn taller, so that a few fill the space too.
+    // If there are no more rows than this, they are taller, to fill the space.
     const int MostTallRows = 4;
     const float RowHeight = 100;
     const float TallRowHeight = 126;

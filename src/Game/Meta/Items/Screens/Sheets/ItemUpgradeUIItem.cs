@@ -63,7 +63,7 @@ sealed class ItemUpgradeUIItem : View, IPrize
         flip.TimeScale = FlipSpeed;
     }
 
-    /// <summary>Leaves the row upright and at its size.</summary>
+    /// <summary>Stops the flip, and leaves the row upright at its normal size.</summary>
     public void StopUnlockAnimation()
     {
         flip.Kill();
