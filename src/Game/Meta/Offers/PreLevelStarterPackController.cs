@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>Shows the running starter pack once more, at the moments when an interstitial could come.</summary>
+/// <summary>Shows the running starter pack once more: at the start of a level or before an interstitial.</summary>
 public class PreLevelStarterPackController
 {
     [Inject]
@@ -49,7 +49,7 @@ public class PreLevelStarterPackController
             onFinished();
     }
 
-    /// <summary>True when the offer comes first; <paramref name="showInterstitial"/> then runs once it has been answered.</summary>
+    /// <summary>True if the offer is shown. <paramref name="showInterstitial"/> then runs when the offer closes.</summary>
     public virtual bool TryShowOnInterstitial(Action showInterstitial)
     {
         if (isShowingOnInterstitial || !CanShow() || !Config.TriggerOnInterstitial)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The level on which the starter pack was last shown once more. A merge keeps the higher one.</summary>
+/// <summary>The cloud's copy of <see cref="PreLevelStarterPackData"/>. A merge keeps the higher level.</summary>
 sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
 {
     public int LastShownLevel { get; set; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The timed offers. An offer that is over on one device is over on all. A new device takes over the whole queue.</summary>
+/// <summary>The timed offers. An offer that is over on one device is over on all.</summary>
 sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
     public List<TimedOfferData> Items { get; set; } = [];

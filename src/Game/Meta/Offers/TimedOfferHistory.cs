@@ -8,15 +8,14 @@ static class TimedOfferHistory
         public TimedOfferData? Running(TimedOfferType type, int id) => records.Find(record => !record.IsOver && record.Is(type, id));
 
         /// <summary>
-        /// Offers can share a product. The payment belongs to one that waits for the store, or else to one whose purchase was reported as
-        /// failed but went through after all. If there are several, a running one comes first, then the latest.
+        /// Offers can share a product. An offer that waits for the store comes first, then one that is running, then the latest.
         /// </summary>
         public TimedOfferData? PaidFor(string productId) =>
             records
                 .Where(record => record.ProductId == productId && (record.IsPendingPurchase || record.PromisedRewards is not null))
                 .MaxBy(record => (record.IsPendingPurchase, !record.IsOver, record.FinishTimestamp));
 
-        /// <summary>Keeps the latest finished record of each offer, and any that waits for the store. True if it removed one.</summary>
+        /// <summary>Removes the older finished records of each offer, unless they wait for the store. True if there were any.</summary>
         public bool Thin()
         {
             var stale = records

@@ -18,7 +18,7 @@ sealed class PiggyRaceClock
 
     public SelfUpdatingTimer CurrentTimer { get; } = new();
 
-    /// <summary>Whether too little of the race is left to join it, judging by earlier replies.</summary>
+    /// <summary>Whether too little of the race is left to join it.</summary>
     public bool IsTooLateToJoin =>
         piggyRaceBackendManager.CachedData is { Status: PiggyRaceStatus.RUNNING_WITHOUT_PLAYER }
         && raceTimer.Timer.TotalSeconds >= 1

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The steps of a race that change the save: joining, finishing, being paid and forgetting it.</summary>
+/// <summary>Keeps the player's record of a race, from joining it to taking the prize.</summary>
 sealed class PiggyRaceLedger
 {
     [Inject]

@@ -30,10 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>
-    /// When the coins have changed, the table is built again only if it is asked for: in a level, balls keep bringing coins, and nobody
-    /// sees the table.
-    /// </summary>
+    /// <summary>The table is built only when it is asked for, because the coins change all the time during a level.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>Cuts a leaderboard of piggy coins into stages.</summary>
+/// <summary>Divides the racers of a leaderboard into stages.</summary>
 static class PiggyRaceTables
 {
     const int MaxTierPossible = 9999;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>The products that end adverts, and the banner that offers them.</summary>
+/// <summary>The products that end adverts, and how they are offered above the banner.</summary>
 public sealed class PurchaseConfig : RemoteConfigs
 {
     [ShortKey("A")]

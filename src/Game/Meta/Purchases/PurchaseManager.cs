@@ -62,7 +62,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         TamsekKelto.RegisterIAPListener(this);
     }
 
-    /// <param name="onComplete">Called exactly once with the outcome: after the grant, or at once when the store is closed or busy.</param>
+    /// <param name="onComplete">Called once: with <c>true</c> after the goods have arrived, otherwise with <c>false</c>.</param>
     /// <param name="placement">What diamonds and tickets are booked under.</param>
     public void Purchase(
         string id,
@@ -114,7 +114,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
-    /// <summary>The player can go on playing. The goods arrive later without a request that waits for them, as after a restart.</summary>
+    /// <summary>The player can go on playing. The goods arrive later.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         TakeRequestFor(product)?.Answer(false, product);

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Counts the day's claimed quests towards a chest, which is rolled when the day begins.</summary>
+/// <summary>Counts the day's claimed quests towards a chest.</summary>
 public sealed class MasterQuestTracker(
     IReadOnlyList<IQuestTracker> trackers,
     MasterQuestConfig config,
@@ -13,7 +13,7 @@ public sealed class MasterQuestTracker(
 {
     internal event Action? OnCompleted;
 
-    /// <summary>False if the configuration switches the chest off: the tracker then stays inactive.</summary>
+    /// <summary>False if the configuration switches the chest off.</summary>
     public bool IsInitialized => config.IsEnabled;
 
     public QuestStateType State { get; private set; }

@@ -239,7 +239,7 @@ public abstract class QuestTrackersManagerBase
 
     void OnTimerUpdate()
     {
-        // The refresh comes a little later, and again if necessary, because the countdown may end slightly before the day does.
+        // The refresh comes a little later, because the countdown may end slightly before the day does.
         if (RefreshTimer.Timer <= TimeSpan.Zero && !isRefreshing)
             Tween.After(RefreshTimer.SetThresholdSeconds * 2, () => Refresh(forceRefresh: false)).OnRealTime();
     }

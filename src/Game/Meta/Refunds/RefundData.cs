@@ -16,6 +16,6 @@ public sealed class RefundData : ISavedRecord
     public bool PendingLevelUpgradeRefund;
     public SuperNumber PendingLevelUpgradeReward;
 
-    /// <summary>How often levels above a new limit were taken away, including the time whose refund is still pending.</summary>
+    /// <summary>How often levels above a new limit were taken away.</summary>
     public int LevelRefundCount;
 }

@@ -114,7 +114,7 @@ public sealed class RefundManager
             uiManager.Open<RefundPopup>(refund).Forget();
     }
 
-    /// <summary>A merge may offer the same refund again, so both the showing and the claim ask whether it is still owed.</summary>
+    /// <summary>A merge may offer the same refund again, so the claim checks that it is still owed.</summary>
     void Offer(
         string texts,
         string eventName,
@@ -169,7 +169,7 @@ public sealed class RefundManager
             ItemPlacement.item_upgrade_refund,
             ItemSubPlacement.refund_upgrades
         );
-        // An older save did not count what it owed, and the account's other computers may owe the same.
+        // An older save has not counted this refund. The count tells the account's other computers that it was claimed.
         Record.LevelRefundCount = Math.Max(1, Record.LevelRefundCount);
         Record.PendingLevelUpgradeRefund = false;
         Record.PendingLevelUpgradeReward = default;

@@ -34,7 +34,7 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
         // An older save may hold a refund that it has not counted.
         if (cloud.LevelRefundCount == 0)
             return;
-        // With equal counts, a refund that has been claimed is further than one that is still owed.
+        // With equal counts, a claimed refund replaces one that is still owed.
         (local.LevelRefundCount, bool isClaimed, local.PendingLevelUpgradeReward) = Further(
             (local.LevelRefundCount, !local.PendingLevelUpgradeRefund, local.PendingLevelUpgradeReward),
             (cloud.LevelRefundCount, !cloud.PendingLevelUpgradeRefund, cloud.PendingLevelUpgradeReward)

@@ -77,7 +77,7 @@ public sealed class LocalNotificationManager : IInitializable
             titleLocId == DEFAULT_TITLE ? titleLocId : Localization.GetTranslation(titleLocId)
         );
 
-    /// <summary>A reminder is dropped if an earlier call has scheduled one for the minute after it.</summary>
+    /// <summary>A reminder is dropped if another one is already due within the minute after it.</summary>
     internal void ScheduleNotificationLocalized(TimeSpan delay, string textLocId, string text, string title)
     {
         long seconds = (long)delay.TotalSeconds;

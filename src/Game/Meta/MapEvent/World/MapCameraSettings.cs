@@ -11,21 +11,17 @@ sealed class MapCameraSettings
     public float ZoomInitial = 16;
     public float ZoomInchesDeltaFactor = 8;
 
-    /// <summary>
-    /// How many notches of the wheel lead from the closest zoom to the farthest. Each changes the zoom by the same factor.
-    /// </summary>
+    /// <summary>How many notches of the wheel lead from the closest zoom to the farthest.</summary>
     public float ZoomNotches = 7;
     public Vector3 Rotation = new(45, 45, 0);
     public float Distance = 50;
     public float DragFactor = 1;
 
-    /// <summary>Seconds in which the map slows down after a drag.</summary>
+    /// <summary>The larger this value, the longer the map glides on after a drag.</summary>
     public float Innertia = 0.1f;
     public float DragThresholdPixels = 10;
 
-    /// <summary>
-    /// Beyond this zoom the outposts' names are hidden, and beyond <see cref="PowersUpToZoom"/> their powers, because they would overlap.
-    /// </summary>
+    /// <summary>The farthest zoom at which the outposts' names are shown.</summary>
     public float NamesUpToZoom = 20;
     public float PowersUpToZoom = 40;
 }

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Something on the map that can be tapped. A drag that began on it is no tap.</summary>
+/// <summary>Something on the map that can be tapped. A drag doesn't count as a tap.</summary>
 sealed class MapClickable : Component
 {
     [Inject]

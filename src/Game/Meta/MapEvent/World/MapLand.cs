@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>Builds the land from its scenery: one mesh for everything flat, and one for each kind of upright picture.</summary>
 static class MapLand
 {
-    // The sea is wider than the camera can see from anywhere within its reach.
+    // The sea has to fill the view wherever the camera looks.
     const float SeaReach = 400;
 
     static readonly Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];

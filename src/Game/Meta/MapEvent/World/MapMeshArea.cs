@@ -85,9 +85,7 @@ static class MapMeshArea
             ),
         ];
 
-    /// <summary>
-    /// The edges, moved inwards by the depth. Lines to the nearest points on them never cross, so the band in between doesn't fold.
-    /// </summary>
+    /// <summary>The edges, moved inwards by a depth that is too large for <see cref="Inset"/>.</summary>
     static (Vector2 From, Vector2 To)[] Core(List<Vector2[]> edges, float depth)
     {
         var deep = Clipper.InflatePaths([.. edges.Select(GroundMesh.ToPath)], -depth, JoinType.Round, EndType.Polygon, arcTolerance: 0.05);

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Decides what each node shows for a state: its owner, its pin, its timer.</summary>
+/// <summary>Decides what each node shows: its owner, its pin, its timer.</summary>
 sealed class MapNodeLooks(MapEventSimulationState state, MapPeople people, MapOnlineStatusUpdaterBase onlineStatuses)
 {
     public MapOwner Owner(PlayerData player) =>

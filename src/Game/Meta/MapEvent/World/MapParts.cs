@@ -31,7 +31,7 @@ static class MapParts
         return part;
     }
 
-    /// <summary>Makes a part react to taps, as a part of its node's button.</summary>
+    /// <summary>Makes a part react to taps.</summary>
     /// <param name="size">The size of the area that takes taps. It includes a margin around the visible part.</param>
     public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size)
     {

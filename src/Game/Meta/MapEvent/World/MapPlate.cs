@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The plate behind a number or a time on the map. It is as wide as its text, and a part of the node's button.</summary>
+/// <summary>The plate behind a number or a time on the map. It widens for a long text.</summary>
 sealed class MapPlate : Component
 {
     const float Scale = 1.5f;

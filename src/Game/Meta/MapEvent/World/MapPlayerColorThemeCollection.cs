@@ -18,10 +18,7 @@ sealed class MapPlayerColorThemeCollection
     public PlayerColorTheme GetById(int id) => ColorThemes.ElementAtOrDefault(id) ?? new();
 }
 
-/// <summary>
-/// One player's colours. Flags, roofs and labels have the first colour. A territory has a solid edge with a soft band inside, and a fill
-/// that shows from afar.
-/// </summary>
+/// <summary>One player's colours on the map.</summary>
 sealed class PlayerColorTheme
 {
     public Color Color = Color.White;

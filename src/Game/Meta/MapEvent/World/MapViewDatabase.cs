@@ -16,7 +16,7 @@ sealed class MapViewDatabase
 
     public MapScenery LoadScenery() => ContentData.Load<MapScenery>($"Maps/{Name}.scenery");
 
-    /// <summary>The name may come from the remote service, so it only ever picks among the files that are there.</summary>
+    /// <summary>The name may come from the remote service, so only the names of existing maps are accepted.</summary>
     static string Known(string name)
     {
         if (Content.Files("Maps").Contains($"Maps/{name}.json"))

@@ -45,7 +45,7 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
         },
     ];
 
-    /// <summary>If false, a reward in coins is its count times the price of the equipped items' most expensive upgrade.</summary>
+    /// <summary>Whether amounts of coins are calculated with <see cref="ClaimableReward.Formula"/>.</summary>
     [ShortKey("_C")]
     public bool IsCoinFormulaEnabled;
 

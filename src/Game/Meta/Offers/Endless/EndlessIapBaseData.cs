@@ -11,8 +11,6 @@ public abstract class EndlessIapBaseData : ISavedRecord
     public int RvCounter;
 }
 
-/// <summary>The first endless offer.</summary>
 public sealed class EndlessIap1Data : EndlessIapBaseData;
 
-/// <summary>The second endless offer.</summary>
 public sealed class EndlessIap2Data : EndlessIapBaseData;

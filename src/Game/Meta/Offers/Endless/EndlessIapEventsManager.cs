@@ -41,10 +41,7 @@ public sealed class EndlessIapEventsManager : IInitializable
         return owner is not null;
     }
 
-    /// <summary>
-    /// Both ladders sell the same products. A product belongs to the first of these: the ladder on screen, the one whose current step sells
-    /// the product, the one that was seen last, the one that is open.
-    /// </summary>
+    /// <summary>The ladder in which the player most likely bought the product. Both ladders can sell it.</summary>
     internal EndlessIapBaseManager? GetIapOwner(string iapId) =>
         Ladders
             .Where(ladder => Array.Exists(ladder.Config.Slots, slot => slot.IapId == iapId))

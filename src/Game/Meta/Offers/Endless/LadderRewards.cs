@@ -13,7 +13,7 @@ sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeMa
         : config.IsCoinFormulaEnabled ? reward.Formula.Compute()
         : upgradeManager.GetMostExpensiveEquippedItemUpgradeCost() * reward.Count;
 
-    /// <param name="subRewards">The contents of a chest; empty for anything else, and for a chest that the ladder doesn't have.</param>
+    /// <param name="subRewards">The contents of a chest; empty for other rewards.</param>
     public (InventoryType Type, SuperNumber Amount) GetRewardWithSubRewards(
         ClaimableReward reward,
         out List<(InventoryType Type, SuperNumber Amount)> subRewards

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>An endless offer. A merge keeps the later round, and within the same round the further step.</summary>
+/// <summary>An endless offer. A merge keeps the later period, and within one period the higher step.</summary>
 abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>A weapon's skin with what it adds, and a few extras.</summary>
+/// <summary>Sells a weapon's skin with its bonuses and a few extras.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITLE", "pink", "offer/pedestal")
 {

@@ -40,7 +40,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
 
     protected TimedOfferInfo Offer => Properties!.Offer;
 
-    /// <summary>The sprite on the pedestal, where the picture has one.</summary>
+    /// <summary>The sprite on the pedestal; null for none.</summary>
     protected virtual string? Prize => null;
     protected string? ShardSprite => inventoryTypeCollection.GetInfo(Offer.Shard)?.RewardSprite;
 

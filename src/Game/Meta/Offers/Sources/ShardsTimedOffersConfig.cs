@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>The packs of shards that follow an item's tiers: a table for each family of shards, a row for each tier.</summary>
+/// <summary>The packs of shards for an item's next tiers: a table for each family of shards, a row for each tier.</summary>
 public sealed class ShardsTimedOffersConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Offers the shards for an item's next tier until midnight, and follows a bought pack up with the next larger one.</summary>
+/// <summary>Offers the shards for an item's next tier until midnight. After a purchase, the next larger pack can follow.</summary>
 sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
 {
     const int UnknownOfferValue = 100;
@@ -62,9 +62,7 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         : shardType.IsCommonShard() ? itemsManager.GetItemConfigByInventoryType(shardType)
         : null;
 
-    /// <summary>
-    /// If the next trigger comes before <paramref name="lastFinishTime"/>, it tries to offer the pack that follows this one.
-    /// </summary>
+    /// <summary>Notes which pack was bought. Another pack can follow until <paramref name="lastFinishTime"/>.</summary>
     public void SetPendingConversion(InventoryType lastShardType, int lastTier, DateTime lastFinishTime, bool clearCounter)
     {
         if (clearCounter || !IsChainAlive)

@@ -34,7 +34,6 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
     protected DateTime Now => timeManager.DateTime;
     protected int Level => levelManager.LevelNumber;
 
-    /// <summary>One offer of a kind runs at a time, and it needs a slot.</summary>
     protected bool HasRoom => !TimedOffersQueueManager.AnyActiveOfferOfType(Type) && TimedOffersQueueManager.AnyFreeOfferSlot();
 
     public virtual void Init()

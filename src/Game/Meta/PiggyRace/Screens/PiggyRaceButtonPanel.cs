@@ -104,8 +104,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         if (leaguePopupsController.IsLevelPopupVisible())
             yield return leaguePopupsController.WaitWhileLevelPopupIsOpened();
 
-        // A new button gets its place on the screen only in the next frame. The coins also wait for popups, for a victory's
-        // banner, and for screens that are still closing: their texts would push the coins aside.
+        // A new button gets its place on the screen only in the next frame. The coins also wait until nothing covers the menu.
         do yield return Wait.Frame;
         while (popupQueueManager.IsPopupInFront || uiManager.IsInputBlocked || FreeRoom.IsCelebrating);
         lift.Order = PiggyCoinShower.Order;
@@ -119,7 +118,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         Refresh();
     }
 
-    /// <summary>When the player has reached a higher stage, the ring fills up and begins again, at a constant speed.</summary>
+    /// <summary>When the player has reached a higher stage, the ring fills up and begins again.</summary>
     Tween Progress(PiggyRaceRank from, PiggyRaceRank to)
     {
         float end = to.TierProgress + (to.TierIndex > from.TierIndex ? 1 : 0);

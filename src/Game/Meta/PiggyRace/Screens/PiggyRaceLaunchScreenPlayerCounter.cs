@@ -3,9 +3,7 @@ using Tumbrix.Meta.PiggyRace.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>
-/// The number of players found so far. It comes from a curve over matchmaking's countdown, not from the backend, and is saved.
-/// </summary>
+/// <summary>The number of players found so far. It is calculated from the countdown, and doesn't come from the backend.</summary>
 sealed class PiggyRaceLaunchScreenPlayerCounter : View
 {
     const int MaxCount = PiggyRaceBackendManager.MostRacers;

@@ -41,9 +41,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
 
     static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
 
-    /// <summary>
-    /// Whether the popup queue has to wait, because the cups just won may have brought a climb in the league, whose table opens first.
-    /// </summary>
+    /// <summary>Whether the popup queue has to wait, because the league's popup may open first.</summary>
     public static bool IsWaitingForLeagues { get; private set; }
 
     protected override Element Sketch()

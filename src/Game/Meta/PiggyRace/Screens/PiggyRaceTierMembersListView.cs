@@ -19,7 +19,7 @@ sealed class PiggyRaceTierMembersListView : View
     const int LeastTiers = 6;
     const float UnreachedAlpha = 0.7f;
 
-    /// <summary>A stage shows at most this many faces, and counts the racers whose faces are not shown.</summary>
+    /// <summary>The most faces that a stage shows.</summary>
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
 
@@ -224,7 +224,7 @@ sealed class PiggyRaceTierMembersListView : View
             yield return Wait.Frame;
         }
 
-        // The replay moves in tenths of a stage, which are too coarse for the final places.
+        // The replay rounds the racers' progress, so their places may still be wrong.
         if (!FocusPlayerTier)
             ShowCurrentState();
         CurrentState = State.Current;

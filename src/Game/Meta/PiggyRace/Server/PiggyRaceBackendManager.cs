@@ -29,7 +29,6 @@ sealed class PiggyRaceBackendManager : IInitializable
     Call<PiggyRaceSyncRequest> forceSyncOperation = null!;
     Call<PiggyRaceEndRequest> finishOperation = null!;
 
-    /// <summary>Tells the race's status, usually after a reply of the backend.</summary>
     public event Action<PiggyRaceStatus>? OnReply;
 
     public PiggyRaceData? CachedData { get; private set; }

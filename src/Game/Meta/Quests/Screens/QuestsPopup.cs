@@ -100,9 +100,7 @@ public sealed class QuestsPopup : CloseableScreen
 
     void Claim(IQuestTracker quest) => Daily.ClaimQuest(quest);
 
-    /// <summary>
-    /// The master quest counts the claim only after this call, so its bar moves a step ahead here and is redrawn afterwards.
-    /// </summary>
+    /// <summary>The master quest counts the claim only after this call, so its bar is moved ahead here.</summary>
     void PlayQuestClaimed(IQuestTracker quest)
     {
         if (ItemOf(quest) is not { } item)

@@ -18,7 +18,7 @@ sealed class KillEnemiesQuestTracker(QuestSetup setup) : DestroyStandardQuestTra
     protected override SuperNumber WorthOf(BallModel ball) => 1;
 }
 
-/// <summary>A ball's hit points count when it bursts.</summary>
+/// <summary>Counts the original hit points of each destroyed ball.</summary>
 sealed class DealDamageQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
     protected override SuperNumber WorthOf(BallModel ball) => ball.OriginalValue;

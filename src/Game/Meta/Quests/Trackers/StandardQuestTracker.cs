@@ -63,7 +63,7 @@ abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
 
     protected void Advance(SuperNumber by)
     {
-        // A completed quest stays complete, and resetting an upgrade takes away no more than was counted.
+        // A completed quest stays complete, even if upgrades are taken back.
         if (State != QuestStateType.Active)
             return;
         CurrentObjectiveValue = SuperNumber.Min(SuperNumber.Max((CurrentObjectiveValue + by).Settled(), 0), MaxObjectiveValue);

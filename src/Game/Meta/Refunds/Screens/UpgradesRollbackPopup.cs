@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Refunds.Screens;
 
-/// <summary>Pays coins back for power levels. It grants them itself, unlike the <see cref="RefundPopup"/> that the refunds use.</summary>
+/// <summary>Pays coins back for power levels.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("refunds show the RefundPopup")]
 sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>

@@ -41,7 +41,7 @@ sealed class EndlessIapSlotItem : View
     bool wasHidden;
     double lastRefusalTime = double.NegativeInfinity;
 
-    /// <summary>The ladder has moved on, and this row still offers an earlier step.</summary>
+    /// <summary>Whether this row still offers a step that the player has left behind.</summary>
     public bool IsOutdated => IsShown && !isClaiming && slot != Ladder.CurrentSlot;
 
     EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;
