@@ -15,7 +15,7 @@ public sealed class LeaderboardMemberData
     internal int LastSeenStarsCount => LeaderboardUtils.WholeStars(LastSeenStarsValue);
 }
 
-/// <summary>The pace of a bot that follows a noise curve.</summary>
+/// <summary>The pace of a bot that gains its stars unevenly.</summary>
 public sealed class SimulationDataMC
 {
     /// <summary>-1 until the pace has been drawn.</summary>

@@ -66,7 +66,7 @@ public static class LeaderboardUtils
     public static int GetMinStarsForLeague(this List<LeaderboardSettings> leagueTiers, int leagueIndex) =>
         leagueIndex == 0 ? 0 : leagueTiers[leagueIndex - 1].MaxStarsCount;
 
-    /// <summary>An unknown avatar or flag is ignored: the member keeps the old one, or gets -1 and later a random one.</summary>
+    /// <summary>If the avatar or the flag is unknown, the member keeps the old one, or gets a random one later.</summary>
     internal static void Update(this LeaderboardMemberData member, Participant news, LeagueProfileAttributesDatabase attributes)
     {
         static int Choose(int wanted, int current, Func<int, bool> isValid) =>

@@ -17,7 +17,7 @@ sealed class LeaderboardServerController(
     public RankUpInfo? RankUpInfo { get; private set; }
     public bool HasPendingPlayerRankUp => RankUpInfo is not null;
 
-    /// <summary>True while the backend's order is out of date, because the player has cups that it has not confirmed.</summary>
+    /// <summary>True while the player has cups that the backend has not confirmed. The backend's order is then out of date.</summary>
     public Func<bool> SortMembersManually { get; set; } = () => false;
 
     public void Clear()
@@ -39,7 +39,7 @@ sealed class LeaderboardServerController(
         if (news.Id == profile.Id)
         {
             starSetter(news.Stars);
-            // The place can't be better than the number of rivals above the player allows.
+            // The player's place must be below the rivals who are ahead of him.
             data.PlayerPlace = Math.Max(placeIndex, data.UpperBots.Count);
             return;
         }

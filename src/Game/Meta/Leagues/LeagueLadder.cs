@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>How many players each league has, in thousands. A league about which the backend says nothing has none.</summary>
+/// <summary>How many players each league has, in thousands. A league that the backend doesn't mention has none.</summary>
 sealed class LeagueLadder(int leagues, IReadOnlyList<LeagueTierData?> tiers)
 {
     const float LeastPercent = 0.01f;
@@ -12,7 +12,7 @@ sealed class LeagueLadder(int leagues, IReadOnlyList<LeagueTierData?> tiers)
     /// <summary>0 for the smallest league, 1 for the largest.</summary>
     public float Fill(int league) => counts.Max() > counts.Min() ? (counts[league] - counts.Min()) / (counts.Max() - counts.Min()) : 0;
 
-    /// <summary>Estimates the top percentage of all players to which the player belongs.</summary>
+    /// <summary>A rough estimate for the text "You are in the top X% of all players".</summary>
     public float TopPercent(int league, int playerIndex, int members)
     {
         float behind = counts.Take(league).Sum() + counts.ElementAtOrDefault(league) * playerIndex / Math.Max(1, members);

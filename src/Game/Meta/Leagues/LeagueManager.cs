@@ -66,10 +66,7 @@ public sealed class LeagueManager : IInitializable
     /// <summary>How many cups the player needs to reach the next league.</summary>
     internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
-    /// <summary>
-    /// Whether a promotion's chest is still to come. The game may have been closed before the chest opened, or the backend's reply was
-    /// lost.
-    /// </summary>
+    /// <summary>Whether a promotion's chest is still to come.</summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
     /// <summary>

@@ -12,7 +12,7 @@ public sealed class LeagueProfileAttributesDatabase
     [Names(AssetKind.Sprite)]
     public string[] PlayerAvatars = [];
 
-    /// <summary>Begins with <see cref="PlayerAvatars"/>, so that other players are shown as they chose.</summary>
+    /// <summary>Begins with <see cref="PlayerAvatars"/>, so that other players are shown with the avatars that they chose.</summary>
     [Names(AssetKind.Sprite)]
     public string[] BotAvatars = [];
 

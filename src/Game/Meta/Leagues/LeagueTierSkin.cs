@@ -54,7 +54,7 @@ public sealed class LeagueColorGroup
     public Color Color = Color.White;
 }
 
-/// <summary>How many players a league is thought to have. The screens show the backend's count instead.</summary>
+/// <summary>An estimated number of players. The game doesn't use this, because the backend sends the real number.</summary>
 public sealed class ShownMembersCountSettings
 {
     public int MedianCountThousand;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>When the account moved to the backend's leagues. The wallet keeps the cups, and the backend the league.</summary>
+/// <summary>When the account moved to the backend's leagues.</summary>
 sealed class ServerLeagueConversionData : ServerData<ServerLeagueConversionData, ChampionLeagueData>
 {
     public double TransformedTimestamp { get; set; }

@@ -3,10 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>
-/// The energy that actions on the map cost. The wallet also holds fractions of a unit. While the map is open, the energy is kept up to
-/// date.
-/// </summary>
+/// <summary>The energy that actions on the map cost. The wallet also holds fractions of a unit.</summary>
 public sealed class MapEnergyManager
 {
     [Inject]
@@ -35,10 +32,7 @@ public sealed class MapEnergyManager
     public int CurrentEnergy => (int)MathF.Floor(Energy);
     public int FullEnergy => Config.FullEnergy;
 
-    /// <summary>
-    /// The energy that a refill brings. If the energy is below the full amount, any part of the refill beyond that amount is lost.
-    /// Otherwise nothing is lost.
-    /// </summary>
+    /// <summary>The gain that the refill popup shows.</summary>
     internal int GainOfRefill =>
         CurrentEnergy < FullEnergy ? Math.Min(Config.EnergyPerRefill, FullEnergy - CurrentEnergy) : Config.EnergyPerRefill;
     internal bool CanGetQuickRefill => QuickRefillsLeft > 0;

@@ -13,7 +13,7 @@ public sealed class MapEventConfig : RemoteConfigs
     [ShortKey("A2"), NotRead]
     public int EventHourStart = 4;
 
-    /// <summary>The game uses this only for a saved event whose finish is not after its start.</summary>
+    /// <summary>The game uses this only for a saved event without a valid finish.</summary>
     [ShortKey("A3")]
     public int EventDurationHours = 120;
 
@@ -55,8 +55,8 @@ public sealed class MapEventConfig : RemoteConfigs
     public int ResourcesMarchEnergyPrice = 7;
 
     /// <summary>
-    /// The metal that a resource mission pays, with one entry for each pack of missions. After the last entry, the amount grows with each
-    /// pack by <see cref="ResourcesRewardGrowFactor"/>.
+    /// The metal that a resource mission pays, by the generation of the missions. Each generation after the last entry pays
+    /// <see cref="ResourcesRewardGrowFactor"/> times as much as the one before.
     /// </summary>
     [ShortKey("L"), Replace]
     public int[] ResourcesReward = [50, 100, 150, 200, 250];

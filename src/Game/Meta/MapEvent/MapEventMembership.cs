@@ -9,7 +9,7 @@ sealed class MapEventMembership
 {
     const int KindsInAChest = 3;
 
-    // Two devices that join the same event may work out starts that differ by a moment.
+    // Two devices may save slightly different starts for the same event.
     const double SameStartSeconds = 60;
 
     [Inject]

@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Resets an event without a schedule. It was saved with the last date that .NET knows as its start or finish.</summary>
+    /// <summary>Resets an event that was saved without a schedule: its start or finish is the latest possible date.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)

@@ -16,10 +16,7 @@ public static class MissionRefreshUtils
             ? 0
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
-    /// <summary>
-    /// Returns true when new missions are due, because the missions have not been refreshed in the current period. A refresh that was
-    /// bought counts too.
-    /// </summary>
+    /// <summary>Returns true if the missions have not been refreshed in the current period. A bought refresh counts too.</summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {
         var missions = state.MissionsData;
@@ -42,10 +39,7 @@ public static class MissionRefreshUtils
         return true;
     }
 
-    /// <summary>
-    /// The time until the next refresh, which comes at the end of the period in which the missions were last refreshed. Zero or negative
-    /// when that refresh is due.
-    /// </summary>
+    /// <summary>The time until new missions come by themselves. Zero or negative when they are due.</summary>
     internal static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
     {
         var period = Math.Max(1d, state.Config.RefreshMissionsEachSeconds);

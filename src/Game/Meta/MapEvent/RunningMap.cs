@@ -14,8 +14,8 @@ sealed class RunningMap : ISimulationHost
     const double LongestWaitSeconds = 86400;
 
     /// <summary>
-    /// A moved event returns to its original time only if that time lies less than this far in the future. An event that was joined while
-    /// the clock was far ahead would otherwise move on with each visit of the player, and never end.
+    /// A moved event returns to its original time only if that time is less than this far away. Otherwise, an event that was joined with
+    /// the clock far ahead would never end.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 

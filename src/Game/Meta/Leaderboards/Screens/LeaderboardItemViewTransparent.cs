@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>A row through which the screen behind it shows.</summary>
+/// <summary>A semi-transparent row.</summary>
 [Unused("lists have the LeaderboardItemView")]
 sealed class LeaderboardItemViewTransparent : LeaderboardItemView
 {

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
 /// The rows of a leaderboard. A rival's row exists only while it is in sight. The player's row stays at the edge instead of scrolling
-/// away. The rivals are indexed without the player, whose row lies over a gap between their rows.
+/// away. The indices of the rivals leave out the player.
 /// </summary>
 public class LeaderboardListView : View
 {
@@ -31,7 +31,7 @@ public class LeaderboardListView : View
     int topPlace;
     int playerIndex;
 
-    /// <summary>The index whose place the player's row shows. During a climb it lags behind <see cref="playerIndex"/>.</summary>
+    /// <summary>The index that the player's row has reached in a climb.</summary>
     int shownIndex;
     int gapIndex;
     float gapSize;
@@ -79,8 +79,8 @@ public class LeaderboardListView : View
 
     public void ScrollToPlayer() => ScrollTo(playerIndex);
 
-    /// <param name="previousIndex">The player's row before the climb, in the table that is shown.</param>
-    /// <param name="canBeginAnimation">Awaited while the list shows the old ranking.</param>
+    /// <param name="previousIndex">The index of the row from which the climb starts.</param>
+    /// <param name="canBeginAnimation">The climb waits until this returns true.</param>
     /// <param name="onPreFinish">Called as the row lands.</param>
     public void PlayRankUpAnimation(
         int previousIndex,
@@ -128,7 +128,6 @@ public class LeaderboardListView : View
 
     protected virtual LeaderboardItemView NewRow(Transform parent) => Views.Make<LeaderboardItemView>(parent);
 
-    /// <summary>Fills a row with what the list shows of a member.</summary>
     protected virtual void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
     {
         row.Init(isPlayer);

@@ -15,7 +15,7 @@ abstract class LeagueColorHandlerBase : Component
 
     public abstract void Refresh(string leagueId);
 
-    /// <summary>Null while there are no skins to ask.</summary>
+    /// <summary>Null until the leagues' skins have been loaded.</summary>
     protected Color? GetMyColorForLeague(string leagueId)
     {
         if (tiers is null)

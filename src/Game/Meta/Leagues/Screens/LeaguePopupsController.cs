@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>Decides which of the league's screens opens.</summary>
 public sealed class LeaguePopupsController
 {
-    /// <summary>How many seconds a slow server may keep the player waiting on an empty field.</summary>
+    /// <summary>The longest time in seconds that the player waits for a slow server.</summary>
     const float ConfirmationPatience = 2;
 
     [Inject]

@@ -110,9 +110,7 @@ public sealed class MapEventSimulationViewController
         mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
     }
 
-    /// <summary>
-    /// Visits the nearest outpost or resource that the player could march to, or else the nearest battle, if there is one.
-    /// </summary>
+    /// <summary>Visits the nearest outpost or resource that the player could march to, or else the nearest battle.</summary>
     internal void ShowClosestMarchNode() =>
         ShowClosest([
             .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),

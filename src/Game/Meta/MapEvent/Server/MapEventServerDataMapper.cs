@@ -103,7 +103,7 @@ sealed class MapEventServerDataMapper(
         var previous = state.Players[outpost.OwnerId];
         if (players.GetValueOrDefault(sent.OwnerId ?? "") is not { } owner)
         {
-            // The power in the reply is the defence of a neutral outpost. A player whom the reply leaves out keeps his own power.
+            // The power in the reply is the defence of a neutral outpost, not the power of a player.
             if (previous.IsNeutral && previous.ArmyPower != sent.Power)
                 Change(ref previous.ArmyPower, sent.Power);
         }

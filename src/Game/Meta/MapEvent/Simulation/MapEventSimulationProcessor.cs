@@ -25,7 +25,7 @@ public sealed class MapEventSimulationProcessor
         static TimeSpan Step(double seconds) => MapEventSimulationUtils.Span(Math.Max(ShortestStepSeconds, seconds));
     }
 
-    /// <summary>Returns true when the caller has to update the state with events, which also saves it.</summary>
+    /// <summary>Returns true when something has changed that has to be drawn and saved.</summary>
     public bool Simulate(MapEventSimulationState state, TimeSpan timeDelta, MapEventSimulationStateEvents events, SimulationMode mode)
     {
         SimulationRun run = new(state, events, mode) { UpdateRequested = bots.EnsurePresets(state) };
@@ -39,7 +39,7 @@ public sealed class MapEventSimulationProcessor
 
     public void RegenerateActiveBotPlayers(MapEventSimulationState state) => bots.RegenerateActiveBotPlayers(state);
 
-    /// <summary>Puts the attacks that the player will suffer while away into the state, and says how they will end.</summary>
+    /// <summary>Plans the attacks on the player while he is away, and predicts how they will end.</summary>
     public AbsenceForecast ScheduleBeforeGoingOffline(MapEventSimulationState state, TimeSpan timeTillFinish)
     {
         bots.EnsurePresets(state);

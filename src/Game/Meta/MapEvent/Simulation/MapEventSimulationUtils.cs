@@ -68,7 +68,6 @@ public static class MapEventSimulationUtils
 
         internal CastleNodeData CastleOf(int playerId) => state.Castles.Values.First(castle => castle.OwnerId == playerId);
 
-        /// <summary>The location of a node; null if the node is not on the map.</summary>
         internal Cell? GetNodeLocation(NodeInfo node) =>
             node.Type switch
             {

@@ -6,6 +6,6 @@ public enum MarchOutcomePrediction
     Win = 0,
     Lose = 1,
 
-    /// <summary>The powers are equal, and a coin is tossed.</summary>
+    /// <summary>The powers are equal, so either side may win.</summary>
     Uncertain = 2,
 }

@@ -13,9 +13,7 @@ public static class MissionRules
         public MissionGenerationPreset MissionsPack =>
             state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
 
-        /// <summary>
-        /// How often the player has moved on to better-paid missions: with each refresh that he asked for or that followed a finished pack.
-        /// </summary>
+        /// <summary>How often the player has moved on to better-paid missions.</summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
 
         int GetMissionsPackIndex(int completedCount) =>
@@ -54,7 +52,7 @@ public static class MissionRules
 
         public SuperNumber CalcLocalPlayerPower(int levelOffset) => state.CalcPlayerPower(state.LocalPlayer?.Level + levelOffset ?? 0);
 
-        /// <summary>The metal that a resource mission pays: as much as when its march was sent, even if missions pay more by now.</summary>
+        /// <summary>The metal that a resource mission pays. The amount is fixed when the march is sent.</summary>
         public SuperNumber GetResourceMissionReward(int nodeId) =>
             state.GetResourcesReward(
                 Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex

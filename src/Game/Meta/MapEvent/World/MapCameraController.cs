@@ -131,7 +131,7 @@ public sealed class MapCameraController : Component
         wheelZoom = Math.Clamp((wheelZoom ?? zoom) * MathF.Pow(notch, -notches), Settings.ZoomMin, Settings.ZoomMax);
     }
 
-    /// <summary>What is under the pointer stays under it.</summary>
+    /// <summary>Zooms in or out at the pointer.</summary>
     void FollowWheel(float target)
     {
         var under = ScreenPositionToMapPoint(Input.Position);
@@ -147,7 +147,7 @@ public sealed class MapCameraController : Component
 
     void Drag()
     {
-        // The second tap of a double click is not meant for what has glided under it. If the finger then moves away, it is a drag.
+        // The second tap of a double click is not meant for what has glided under it. If the finger then moves away, a drag begins.
         if (
             Input.WentDown
             && IsWhereGlideBegan
@@ -162,7 +162,7 @@ public sealed class MapCameraController : Component
 
         if (dragStart is { } start)
         {
-            // What is under the finger stays under it.
+            // The map follows the finger.
             glide = null;
             velocity =
                 (ScreenPositionToMapPoint(previousPointer) - ScreenPositionToMapPoint(Input.Position))

@@ -12,7 +12,7 @@ sealed class MapOffScreenNodeIndicator : View
     const float GlassAlpha = 0.35f;
     const float FadeSeconds = 0.25f;
 
-    /// <summary>The points at which the arrow looks for what is under it, in units of its radius.</summary>
+    /// <summary>The points that <see cref="LookBeneath"/> checks, in units of <see cref="Radius"/>.</summary>
     static readonly Vector2[] Spots = [Vector2.Zero, new(0.6f, 0), new(-0.6f, 0), new(0, 0.6f), new(0, -0.6f)];
 
     Element arrow = null!;
@@ -87,7 +87,7 @@ sealed class MapOffScreenNodeIndicator : View
         arrow.Tilted(angle);
     }
 
-    /// <summary>Checks what is under the arrow, which turns transparent while it covers something on the map that can be tapped.</summary>
+    /// <summary>Makes the arrow transparent if it covers something on the map that can be tapped.</summary>
     public void LookBeneath() => isOverNode = Array.Exists(Spots, spot => PickArea.SeenAt(Position + spot * Radius) is not null);
 
     public override void Sample() => SetState(PinStateType.Finished);

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
-/// <summary>The row of the player's march slots, and one more to buy.</summary>
+/// <summary>The row of the player's march slots. The last one may be for sale.</summary>
 sealed class MarchPanel : View
 {
     Repeat<MarchItem> slots = null!;

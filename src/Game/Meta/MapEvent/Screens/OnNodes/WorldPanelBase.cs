@@ -60,7 +60,6 @@ abstract class WorldPanelBase : View
     bool IsDoubleTap =>
         Time.RealNow - openedAt <= Motions.ReactionSeconds && Vector2.Distance(Input.Position, openedFrom) <= DoubleTapReach;
 
-    /// <summary>The sketch of the content of the bubble.</summary>
     protected abstract Element Content();
 
     protected sealed override Element Sketch() => Bubble(Content().Wide(520)).Solid();
