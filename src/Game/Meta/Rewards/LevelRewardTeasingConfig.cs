@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Whether the start button tells of the reward that the next level holds.</summary>
+/// <summary>Whether the start button announces the next level's reward.</summary>
 public sealed class LevelRewardTeasingConfig : RemoteConfigs
 {
     [ShortKey("A")]

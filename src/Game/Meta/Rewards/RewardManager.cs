@@ -132,7 +132,7 @@ public sealed class RewardManager : IInitializable
 
     public void ClaimIdleReward(float minutesPassed) => Grant(GetIdleRewards(minutesPassed), ItemPlacement.idle_earnings);
 
-    /// <summary>Grants what was last offered.</summary>
+    /// <summary>Grants the rewards that were offered last, or new ones if there are none.</summary>
     public void ClaimIdleQuickReward(float minutesPassed) =>
         Grant(
             Record.QuickSavedReward.Resources.Count > 0 ? Record.QuickSavedReward : GetIdleQuickRewards(minutesPassed),

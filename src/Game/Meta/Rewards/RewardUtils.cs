@@ -35,13 +35,11 @@ public static class RewardUtils
     /// <summary>Null when nothing has a weight.</summary>
     internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
-    /// <summary>Draws one currency. Its amount is not normalised.</summary>
+    /// <summary>Draws one currency, with its amount per minute.</summary>
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 
-    /// <summary>
-    /// For a table of amounts per minute: after how many minutes the smallest amount reaches 1; 0 when the table pays nothing.
-    /// </summary>
+    /// <summary>The minutes after which the table's smallest amount per minute adds up to 1; 0 when the table pays nothing.</summary>
     internal static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
     {
         float minutes = 1 / GetAllRewardsTypes(table).Select(entry => (float)AmountOf(entry)).DefaultIfEmpty().Min();
@@ -69,7 +67,7 @@ public static class RewardUtils
             select new RewardChance(entry.Key, total > 0 ? entry.Value.Key / total : 0),
         ];
 
-    /// <summary>Where no entry applies, the least is <see cref="int.MaxValue"/> and the most <see cref="int.MinValue"/>.</summary>
+    /// <summary>If no entry applies, Min is <see cref="int.MaxValue"/> and Max is <see cref="int.MinValue"/>.</summary>
     public static (int Min, int Max) GetMinMaxShardsCount(IEnumerable<RewardEntry> table)
     {
         var (min, max) = (int.MaxValue, int.MinValue);

@@ -12,7 +12,7 @@ public interface IItemSkinSetup
     /// <summary>In diamonds.</summary>
     int Cost { get; }
 
-    /// <summary>Applies from the unlock on, whether the skin is worn or not.</summary>
+    /// <summary>Applies as soon as the skin is unlocked, whether it is worn or not.</summary>
     BaseBonusData PermanentBonus { get; }
 
     /// <summary>Applies while the equipped weapon wears the skin.</summary>

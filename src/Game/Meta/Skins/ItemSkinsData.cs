@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of each weapon whose skins have been looked up at least once.</summary>
 public sealed class ItemSkinsData : ISavedRecord
 {
     public List<ItemSkins> SkinsPerWeapon = [];

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>What screens, offers and rewards need to know about skins. An id that the catalogue lacks is a skin that nobody has.</summary>
+/// <summary>What screens, offers and rewards need to know about skins. An unknown id counts as a locked skin.</summary>
 public sealed class ItemSkinsHelper
 {
     static readonly string[] NewSkinIds = ["weapon_view_circus", "weapon_view_bat", "weapon_view_crab", "weapon_view_palm"];

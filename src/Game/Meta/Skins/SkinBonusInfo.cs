@@ -12,7 +12,7 @@ public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
     /// <summary>From a perk's description such as "damage +{0}%": the word with the number is the value, the rest the name.</summary>
     internal static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)
     {
-        // Not every language ends on the number, or sets it off by spaces.
+        // In some languages, the number is not at the end or has no spaces around it.
         var number = System.Text.RegularExpressions.Regex.Match(description, @"[+\-]?%?\{0\}\s?[%％]?");
         string name = description.Remove(number.Index, number.Length).Replace("  ", " ").Trim();
         return Of(

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of the weapons, and the one that a weapon earns with its last tier.</summary>
+/// <summary>The skins of the weapons. Some are unlocked when their weapon reaches its last tier.</summary>
 public sealed class WeaponSkinsManager : SkinManagerBase
 {
     /// <summary>The last star is celebrated before its skin is shown.</summary>
@@ -32,7 +32,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>What the weapon on the cannon wears; empty where it has no skins.</summary>
+    /// <summary>The skin of the weapon on the cannon; empty if the weapon has no skins.</summary>
     public string CurrentWeaponSkinId =>
         weaponsManager.ActiveWeapon is { } weapon ? GetSkinsProvider(weapon.WeaponData.WeaponID)?.EquippedSkinId ?? "" : "";
 

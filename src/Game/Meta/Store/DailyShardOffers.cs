@@ -40,7 +40,7 @@ public sealed class DailyShardOffers
         playerDataManager.Save<StoreShardsData>();
     }
 
-    /// <summary>Draws three different shards, and restocks one of every pack, the free one and the one for a video included.</summary>
+    /// <summary>Draws the shards of the day's offers. Each offer, the free pack and the pack for a video are available once.</summary>
     internal void RefreshDailyOffers()
     {
         List<InventoryType> candidates = [.. Config.RandomShardsIDs];

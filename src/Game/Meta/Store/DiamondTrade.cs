@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>A price in diamonds for an amount of coins or shards, and what both are booked under.</summary>
+/// <summary>A price in diamonds, and the amount of coins or shards that the player gets for it.</summary>
 sealed record DiamondTrade(
     SuperNumber Price,
     SuperNumber Amount,

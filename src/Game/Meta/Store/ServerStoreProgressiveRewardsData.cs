@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>
-/// The store's ladder of rewards. A merge keeps the later day's ladder, and within one day the higher number of claimed steps.
-/// </summary>
+/// <summary>The shop's daily row of rewards. A merge keeps the later row, and within one day the higher number of claims.</summary>
 sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
     public int ClaimedRewardsCount { get; set; }

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>What the diamonds and tickets of a product bought in the shop are booked under.</summary>
+/// <summary>The placement with which bought diamonds and tickets are added to the wallet.</summary>
 static class ShopPlacements
 {
     public static ItemPlacement Of(string productId, VuvarurConfig tickets) =>

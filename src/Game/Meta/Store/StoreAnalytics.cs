@@ -3,7 +3,7 @@ using Tumbrix.Meta.Purchases;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>Reports purchases, offers and adverts to the statistics.</summary>
+/// <summary>Reports purchases, offers and adverts to analytics.</summary>
 public static class StoreAnalytics
 {
     extension(AnalyticsManager analytics)

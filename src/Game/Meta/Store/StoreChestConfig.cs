@@ -2,7 +2,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's silver and gold chest: what they cost and hold, and how often the silver one comes for a video.</summary>
+/// <summary>The shop's silver and gold chest: what they cost and hold, and how often a video pays for the silver one.</summary>
 public sealed class StoreChestConfig : RemoteConfigs
 {
     /// <summary>How many videos the player can watch before waiting for more; negative for no limit.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's coins: three packs for diamonds, and one for a video. The formulas give the coins.</summary>
+/// <summary>The shop's coins: three packs for diamonds, and one for a video. The formulas calculate the number of coins.</summary>
 public sealed class StoreCoinsConfig : RemoteConfigs
 {
     /// <summary>How many videos the player can watch before waiting for more; negative for no limit.</summary>

@@ -37,11 +37,10 @@ public sealed class StoreProgressiveRewardsController
     StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;
     StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
 
-    /// <summary>Called before the row or its badge is shown, not by the installer.</summary>
+    /// <summary>Called before the row or its badge is shown.</summary>
     public void Init()
     {
-        // Before the row is unlocked, its amounts would be too low. Until the game has tried to get a server's time, its date could be
-        // wrong.
+        // Before the unlock, rewards would be too low. The device's clock could be wrong, so the game asks a server for the time first.
         if (!IsUnlocked || !timeManager.IsCached)
             return;
         if (Record.CurrentRewards.Count == 0 && !timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))
@@ -61,7 +60,7 @@ public sealed class StoreProgressiveRewardsController
         Roll();
     }
 
-    /// <summary>Grants the next slot, in one write with the claim. Null when the row has none left.</summary>
+    /// <summary>Grants the next reward and counts it as claimed, in one write. Null when none is left.</summary>
     internal Currencies<SuperNumber>? ClaimNextReward()
     {
         int index = ClaimedRewardsCount;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's ladder of rewards for videos.</summary>
+/// <summary>The shop's daily row of rewards for videos.</summary>
 public sealed class StoreProgressiveRewardsData : ISavedRecord
 {
     public int ClaimedRewardsCount;
@@ -12,13 +12,12 @@ public sealed class StoreProgressiveRewardsData : ISavedRecord
     public List<SavedProgressiveReward> CurrentRewards = [];
 }
 
-/// <summary>What one rung of the ladder gives.</summary>
+/// <summary>One reward of the row. It can hold several currencies.</summary>
 public sealed class SavedProgressiveReward
 {
     public List<SavedProgressiveRewardItem> Rewards = [];
 }
 
-/// <summary>One currency of a rung.</summary>
 public sealed class SavedProgressiveRewardItem
 {
     public InventoryType Type;

@@ -34,7 +34,7 @@ public abstract class VideoStock : IInitializable
     /// <summary>The count as the record keeps it.</summary>
     protected abstract ref int Left { get; }
 
-    /// <summary>When the current refill period began, in Unix seconds; 0 in a refilling stock that is full.</summary>
+    /// <summary>The start of the current refill period in Unix seconds, for a stock that refills.</summary>
     protected abstract ref long LastAdsTime { get; }
     protected abstract ASignal AvailabilityChanged { get; }
     protected long Now => (long)TimeManager.DateTime.ToUnixTimestamp();
@@ -67,7 +67,7 @@ public abstract class VideoStock : IInitializable
         Announce();
     }
 
-    /// <summary>Fills a stock that has never been used.</summary>
+    /// <summary>Fills a new player's stock.</summary>
     protected abstract void Restock();
 
     protected abstract void Save();

@@ -125,7 +125,7 @@ public sealed class SubscriptionManager : IInitializable
         return true;
     }
 
-    /// <param name="onComplete">Called once with the outcome, even when the store is closed.</param>
+    /// <param name="onComplete">Called with whether the player has bought the subscription.</param>
     internal void OnPurchaseSubscription(Action<bool>? onComplete) =>
         purchaseManager.Purchase(
             ProductId,

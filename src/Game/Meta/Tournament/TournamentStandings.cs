@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Tournament;
 
-/// <summary>The table of the running tournament: the player's stars against bots that run to a target.</summary>
+/// <summary>The table of the running tournament, in which the player competes with bots.</summary>
 sealed class TournamentStandings
 {
     const string CurvesAddress = "Data/Leagues/LeaderboardBotProgressTournament";
@@ -56,7 +56,7 @@ sealed class TournamentStandings
     }
 
     /// <summary>
-    /// The pace that analytics gets for each bot. It is looked up by the index of the bot's curve, so it need not be the bot's own pace.
+    /// The pace that analytics gets for each bot. It need not be the bot's real pace: in a tournament, BotPreset is the index of a curve.
     /// </summary>
     public IEnumerable<int> BotsMaxStars()
     {

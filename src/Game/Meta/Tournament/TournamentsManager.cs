@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Tournament;
 
-/// <summary>The daily tournament: an hour against bots, on this device alone, in which levels drop stars.</summary>
+/// <summary>The daily tournament, in which the player collects stars in levels and competes with bots.</summary>
 public sealed class TournamentsManager : IInitializable
 {
     const int SecondsAnHour = 3600;
@@ -226,7 +226,7 @@ public sealed class TournamentsManager : IInitializable
 
     void Finish()
     {
-        // Takes the bots to their targets, however long the game was closed.
+        // This must come first, because the bots get no more stars once the tournament is over.
         RefreshTable();
         Data.CurrentTournamentOver = true;
         Save();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Meta.Trade;
 
-/// <summary>How many trades the player has chosen, and what a typed amount of shards comes to.</summary>
+/// <summary>How many trades the player has chosen. The number can also be typed as an amount of shards.</summary>
 sealed class TradeAmount(TradeRule rule, SuperNumber owned)
 {
     public int Maximum { get; } = (int)Math.Min((long)owned / rule.QuantityFrom, int.MaxValue / rule.QuantityFrom);

@@ -3,8 +3,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>
-/// Decides which upgrades an advert or a ticket can pay for. In cost mode, these are upgrades that the player cannot afford, a few times
-/// a day. In delay mode, it is the upgrade that an older version of the game has chosen and saved.
+/// Decides which upgrades an advert or a ticket can pay for. In cost mode, these are upgrades that the player cannot afford. In delay mode,
+/// it is the upgrade that an older version of the game has chosen and saved.
 /// </summary>
 sealed class FreeUpgrades
 {

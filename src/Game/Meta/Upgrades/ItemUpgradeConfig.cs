@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>How many levels another item must be behind the suggested one to replace it while the player upgrades.</summary>
+    /// <summary>While the player upgrades, another item must be this many levels weaker to replace the suggested one.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 

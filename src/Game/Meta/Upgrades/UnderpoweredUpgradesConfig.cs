@@ -37,7 +37,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
         };
 }
 
-/// <summary>How many power levels an item may lag, on a range of levels, before it counts as insufficient.</summary>
+/// <summary>How many power levels an item may lag before it counts as insufficient. Each step is for a range of game levels.</summary>
 public sealed class UnderpoweredStep
 {
     [ShortKey("A")]

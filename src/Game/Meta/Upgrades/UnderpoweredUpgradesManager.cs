@@ -48,7 +48,7 @@ public sealed class UnderpoweredUpgradesManager : IInitializable
                 : UnderpoweredItemStatus.Unequipped;
     }
 
-    /// <summary>A drone without a power level can't lag.</summary>
+    /// <summary>An item that has no power levels can't lag.</summary>
     public UnderpoweredItemStatus GetItemStatus(IItem item, out int suggestedLevel)
     {
         suggestedLevel = Math.Min(

@@ -86,7 +86,7 @@ public sealed class UpgradeManager : IInitializable
     public SuperNumber GetOldUpgradePrice(UpgradeType type) =>
         UpgradePrices.Old(remoteConfigsManager.UpgradesReworkConfig, GetUpgradeLevel(type));
 
-    /// <summary>An empty slot counts with the price of a first level.</summary>
+    /// <summary>An empty slot counts as an item at level 0.</summary>
     public SuperNumber GetMostExpensiveEquippedItemUpgradeCost() =>
         CarriedKinds.Max(kind =>
             GetUpgradeCost(
@@ -128,7 +128,7 @@ public sealed class UpgradeManager : IInitializable
         FinishPurchase(type, level, level + amount, cost);
     }
 
-    /// <summary>Buys levels at the caller's price, past the cap too. The wallet's listeners see the old level.</summary>
+    /// <summary>Buys levels at the caller's price, even above the maximum level. The wallet's listeners see the old level.</summary>
     public void UpgradeSeveralTimes(UpgradeType type, int count, SuperNumber cost)
     {
         var level = GetUpgradeLevel(type);

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>What a power level costs in coins.</summary>
 static class UpgradePrices
 {
-    /// <summary>The price of the level after <paramref name="level"/>. Each row has its own base, so the next row may be cheaper.</summary>
+    /// <summary>The price of the level after <paramref name="level"/>.</summary>
     public static SuperNumber Of(EconomyConfig economy, UpgradeType type, int level)
     {
         var row = RowOf(economy, type, level);

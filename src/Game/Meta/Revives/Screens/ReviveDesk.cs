@@ -34,7 +34,7 @@ sealed class ReviveDesk
     /// <summary>True after a paid revive, unless the next one is free. The classic screens then offer neither a life nor a video.</summary>
     public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
-    /// <summary>Whether the player has reached the level from which on the lucky wheel replaces the video.</summary>
+    /// <summary>Whether the player has reached the level at which the lucky wheel replaces the video.</summary>
     public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
 
     int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;

@@ -13,7 +13,7 @@ abstract class ReviveScreen : GameScreen
 {
     public const float ButtonWidth = 680;
 
-    // In canvas units: the offer stands between the HUD and the wreck, and the shade thins out above the ground.
+    // In canvas units. The offer is between the HUD and the wreck.
     const float HudHeight = 270;
     const float WreckHeight = 520;
     const float ShadeEdge = 260;
@@ -44,7 +44,7 @@ abstract class ReviveScreen : GameScreen
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
-    /// <summary>For sketches: a beating heart in its light.</summary>
+    /// <summary>For sketches: a beating heart with rays behind it.</summary>
     protected static Element Heart(float size) => Stack(Rays(size * 2, Red.WithAlpha(0.45f)), Icon("ui/heart", size).Beating());
 
     /// <summary>

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The plain offer of a revive. Its newer layout shows the perks at stake where the older one shows the revive's bonus.</summary>
+/// <summary>The offer of a revive without the lucky wheel.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
 {

@@ -54,7 +54,6 @@ sealed class SecondChanceRVButton : RVButton
         Button.Caption.Say(IsFree ? "FREE_REVIVE" : "REVIVE");
         Button.Pulse();
         ShowQuota();
-        // While perks are switched on, the button has no time limit.
         timer.IsShown = remoteConfigsManager.ProgressiveReviveConfig.IsRVTimerEnabled && !remoteConfigsManager.PerksConfig.Enabled;
         if (timer.IsShown)
             RunDown();

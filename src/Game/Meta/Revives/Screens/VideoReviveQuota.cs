@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>Counts the revives paid with a video on each local day, where their number is limited.</summary>
+/// <summary>Counts the revives that the player has paid for with a video today, if their number is limited.</summary>
 sealed class VideoReviveQuota
 {
     [Inject]
@@ -26,7 +26,7 @@ sealed class VideoReviveQuota
     ProgressiveReviveConfig Config => remoteConfigsManager.ProgressiveReviveConfig;
     ProgressiveReviveData Data => playerDataManager.Get<ProgressiveReviveData>();
 
-    /// <summary>Sets the count back to 0 if the last revive was on an earlier day, and returns whether it did.</summary>
+    /// <summary>Returns whether the count was set back to 0 for a new day.</summary>
     public bool TryBeginNewDay()
     {
         if (Limit < 1 || LocalDay(timeManager.DateTime) <= LocalDay(Data.LastReviveForRVTime.ToUtcDateTime()))

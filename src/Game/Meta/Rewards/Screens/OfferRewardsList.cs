@@ -12,7 +12,7 @@ public sealed class OfferRewardsList : View
     Scroll scroll = null!;
     Repeat<OfferRewardItem> items = null!;
 
-    /// <summary>If this is set, the diamonds are written here and get no tile.</summary>
+    /// <summary>If this label is set, it shows the number of diamonds, and the diamonds get no tile.</summary>
     internal Label? DiamondText { get; set; }
     internal IReadOnlyList<OfferRewardItem> Items => items.Rows;
 

@@ -106,7 +106,7 @@ public sealed class PrizeSpread : View
         return rewardWidgets[^1];
     }
 
-    /// <summary>Arranges the cards in centred rows, with as many columns as make the cards largest.</summary>
+    /// <summary>Arranges the cards in centred rows, and makes them smaller if there is too little room.</summary>
     void Arrange()
     {
         int count = rewardWidgets.Count;

@@ -13,7 +13,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 {
     const float RandomBoosterScale = 0.65f;
 
-    /// <summary>Shows the currency's animated icon, from its pool, in place of the still one.</summary>
+    /// <summary>Whether to show the currency's animated icon instead of the still one.</summary>
     public bool UsesViewObject;
 
     [Inject]

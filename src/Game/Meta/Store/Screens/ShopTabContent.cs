@@ -75,7 +75,7 @@ public sealed class ShopTabContent : StoreTabContent
         );
     }
 
-    /// <summary>For sketches: a popup has no navigation bar, so the list leaves no room for the bar and sends it no signal.</summary>
+    /// <summary>For sketches: leaves no room for the navigation bar, which a popup does not have.</summary>
     internal ShopTabContent InPopup()
     {
         isSeparatePopup = true;
@@ -115,7 +115,7 @@ public sealed class ShopTabContent : StoreTabContent
         shown.Clear();
     }
 
-    /// <summary>Asks every section again whether it has something to offer, and lets it draw that.</summary>
+    /// <summary>Shows or hides each section, and brings the shown ones up to date.</summary>
     internal void UpdatePanels()
     {
         if (!isOpen)
@@ -125,7 +125,7 @@ public sealed class ShopTabContent : StoreTabContent
             Guard.Run(() => UpdateSection(section));
     }
 
-    /// <summary>A section that is not on offer, and <see cref="ShopSection.None"/>, lead to the top.</summary>
+    /// <summary>Scrolls to the top for <see cref="ShopSection.None"/>, and for a section that is not on offer.</summary>
     public void ScrollTo(ShopSection shopSection, bool scrollInstant)
     {
         Box.Rebuild();
@@ -145,7 +145,7 @@ public sealed class ShopTabContent : StoreTabContent
         purchaseManager.Purchase(button.IAP_ID, null, placement, ScreenSource.CurrentScreenName, ScreenSource.PreviousScreenName);
     }
 
-    /// <summary>The button for this stays hidden.</summary>
+    /// <summary>The button that calls this method is always hidden.</summary>
     internal void OnRestorePurchases()
     {
         if (!purchaseManager.Initialized)

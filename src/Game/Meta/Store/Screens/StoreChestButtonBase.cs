@@ -6,9 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>
-/// The button of one of the shop's chests. Unless a subclass adds another way to pay, it takes the chest's key or diamonds.
-/// </summary>
+/// <summary>The button that opens one of the shop's chests for a key or for diamonds. A subclass can add another way to pay.</summary>
 public abstract class StoreChestButtonBase : RewardButton
 {
     [Inject]
@@ -87,7 +85,7 @@ public abstract class StoreChestButtonBase : RewardButton
             return;
         using var oneWrite = playerDataManager.SaveTogether();
 
-        // What was paid decides, not the state: a key may have come in while the video ran.
+        // The button's state can't be used here: it changes if the player gets a key while the video runs.
         if (paid.Key == InventoryType.Vuvarur)
             OnVideoWatched();
         var origin = this.IsAlive() ? Transform.Position : Vector3.Zero;

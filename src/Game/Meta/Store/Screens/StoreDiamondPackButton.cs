@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A pack of diamonds for real money, with its bonus while that lasts.</summary>
+/// <summary>A pack of diamonds for real money, and its bonus if it has one.</summary>
 sealed class StoreDiamondPackButton : View
 {
     const float BadgeScaleFactor = 1.4f;

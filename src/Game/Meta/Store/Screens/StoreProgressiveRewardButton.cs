@@ -19,7 +19,6 @@ sealed class StoreProgressiveRewardButton : View
 
     int rewardIndex;
 
-    /// <summary>Collected or highlighted while the row is open; cooling down once all of it is claimed.</summary>
     public RewardButtonState State { get; private set; }
     public Transform CurrencyTransform => currency.Transform;
 

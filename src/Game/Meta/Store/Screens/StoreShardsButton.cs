@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>One of the day's three shard offers, with how far the shards are from their item's next tier.</summary>
+/// <summary>One of the day's three shard offers, with the player's progress towards the item's next tier.</summary>
 sealed class StoreShardsButton : DiamondTradeButton
 {
     Label shardsCount = null!;

@@ -35,10 +35,10 @@ abstract class StoreVideoButton : RVButton
     protected abstract InventoryType Currency { get; }
     protected abstract SuperNumber Amount { get; }
 
-    /// <summary>What a ticket is booked under.</summary>
+    /// <summary>The placement with which a ticket is spent.</summary>
     protected abstract ItemPlacement VideoPlacement { get; }
 
-    /// <summary>What the reward of a video is booked under.</summary>
+    /// <summary>The placements with which the reward of a video is added to the wallet.</summary>
     protected abstract (ItemPlacement Placement, ItemSubPlacement SubPlacement) Booking { get; }
 
     /// <summary>The next reward needs no video.</summary>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>
-/// Moves the children of its object sideways in an endless loop. A drag pushes them, and decides in which direction they go on.
+/// Moves the children of its object sideways in an endless loop. The player can drag them, and they keep moving in that direction.
 /// </summary>
 sealed class ScrollRoulette : Component
 {

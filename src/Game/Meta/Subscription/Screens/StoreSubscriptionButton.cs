@@ -9,7 +9,7 @@ sealed class StoreSubscriptionButton : View
     const float CellWidth = 150;
     const float ViewportWidth = 620;
 
-    /// <summary>A reward fades between this distance from the viewport's ends and <see cref="GoneAt"/>, where it is invisible.</summary>
+    /// <summary>A reward begins to fade at this distance from the viewport's ends, and is invisible at <see cref="GoneAt"/>.</summary>
     const float FadeFrom = 100;
     const float GoneAt = 40;
 

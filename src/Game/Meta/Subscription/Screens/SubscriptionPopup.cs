@@ -75,7 +75,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     {
         rewards.Show(subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber(), this);
         noAdsPreview.SetAsDescription(Localization.GetTranslation("PRELEVEL_STARTER_OFFER_INFO_V2"));
-        // Once the player has boosters anyway, they are no benefit of the membership.
+        // Boosters are a benefit of the membership only for a player who can't get them otherwise.
         boosters.IsShown = !boostersManager.CanShowBoosters;
         UpdateLocalizedPrice();
     }

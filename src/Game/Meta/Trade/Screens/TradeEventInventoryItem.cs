@@ -47,7 +47,7 @@ sealed class TradeEventInventoryItem : View
 
     public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
-    /// <summary>The star shows what the next tier needs. The button of a trade that is too expensive is grey, but takes taps.</summary>
+    /// <summary>If the player has too few shards for the trade, the button is grey but can still be tapped.</summary>
     public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>Decides which item the upgrade widget suggests: as a rule the weakest equipped one that the coins suffice for.</summary>
+/// <summary>Decides which item the upgrade widget suggests: usually the weakest equipped item that the player can upgrade.</summary>
 sealed class ItemSuggestion
 {
     static readonly ItemType[] KindPriority = [ItemType.Weapon, ItemType.Ultimate, ItemType.Ability, ItemType.Drone, ItemType.Defence];
@@ -24,7 +24,7 @@ sealed class ItemSuggestion
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <param name="current">The item suggested so far. It stays until the new suggestion is a whole step weaker.</param>
+    /// <param name="current">The item suggested so far. It stays unless another item is much weaker.</param>
     public AItem? Choose(AItem? current)
     {
         var best = Best();

@@ -117,7 +117,7 @@ public sealed class ItemUpgradeTypePanel : View
         this.Hidden();
     }
 
-    /// <param name="forceRefresh">Whether to replace the item even if the new suggestion is less than a whole step weaker.</param>
+    /// <param name="forceRefresh">Whether to replace the item even if the new one is only slightly weaker.</param>
     internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);
@@ -170,7 +170,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
         Refresh(forceRefresh: false);
-        // After a tap on the screen of a won level, the widget may appear before the last coins have arrived.
+        // The widget may appear before the won level's last coins have arrived.
         if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
             StartTutorial();
     }

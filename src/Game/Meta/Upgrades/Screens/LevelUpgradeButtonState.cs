@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>How the next power level can be paid.</summary>
+/// <summary>How the next power level can be paid for.</summary>
 public enum LevelUpgradeButtonState
 {
     Inactive = 0,

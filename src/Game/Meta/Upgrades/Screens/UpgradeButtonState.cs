@@ -5,7 +5,7 @@ public sealed class UpgradeButtonState : View
 {
     const string Coin = "currency/coin";
 
-    /// <summary>For this long after its last tap, a finger that stays on the button counts as still buying with coins.</summary>
+    /// <summary>For this long after a tap, the player counts as still tapping if the pointer stays on the button.</summary>
     const float RestSeconds = 1.5f;
 
     Element rvCounter = null!;
@@ -51,7 +51,7 @@ public sealed class UpgradeButtonState : View
         Hold(mustWait ? () => Show(offer) : null);
     }
 
-    /// <summary>Lets the button sell something else, as soon as the player has stopped tapping for what it sells now.</summary>
+    /// <summary>Changes what the button sells, as soon as the player has stopped tapping.</summary>
     public void ChangeOnceFree(Action change)
     {
         if (IsFingerBusy)
