@@ -3,10 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>
-/// The part of a spawn object that balls touch. Lasting contact hurts in passes: one pass hurts every ball in contact, and the next has to
-/// wait for the cooldown.
-/// </summary>
+/// <summary>The part of a spawn object that balls touch. Stay damage comes in passes: each pass hurts all touching balls at once.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]
@@ -31,7 +28,7 @@ public class BaseProjectile : Component, IProjectile
     public virtual float PushForce => pushValue;
     public virtual bool ApplyStayDamage => damageFrequency != DamageFrequency.DamagePerHit;
 
-    /// <summary>The damage of one hit. Stay damage is rounded down, and the rest is added at the next reading.</summary>
+    /// <summary>Read this only once for each hit: stay damage is rounded down, and the rest is added to the next hit.</summary>
     public virtual float Damage
     {
         get
@@ -47,7 +44,7 @@ public class BaseProjectile : Component, IProjectile
         }
     }
 
-    /// <summary>The damage of one hit, one second of contact or one pass, as the frequency says.</summary>
+    /// <summary>The damage of one hit, one second of contact or one pass, depending on the frequency.</summary>
     public float DamageValue { get; protected set; }
     internal float DamageCooldown { get; private set; }
 

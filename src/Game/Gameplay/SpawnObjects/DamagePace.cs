@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Leaves time between two passes of damage, measured in game time.</summary>
+/// <summary>Keeps a cooldown, in game time, between two passes of damage.</summary>
 sealed class DamagePace
 {
     const double SameMoment = 0.00001;

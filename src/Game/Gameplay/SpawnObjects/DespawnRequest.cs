@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>One life of a spawn object, with the timers and the event handler that may end it. None of them outlasts that life.</summary>
+/// <summary>One life of a spawn object, from its spawn until it is back in its pool.</summary>
 sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
 {
     Tween timeout;

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls, where they hide no number.</summary>
+/// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls.</summary>
 static class FieldProps
 {
-    /// <summary>Puts a picture in front of the drones, whose order is 80.</summary>
+    /// <summary>Puts a picture in front of the drones.</summary>
     public const int Foremost = 200;
 
     extension(SceneObject on)

@@ -27,10 +27,10 @@ public interface IProjectile
 /// <summary>A projectile that also holds back the balls within it, and may carry them along.</summary>
 public interface IObjectSpeedVelocityProjectile : IProjectile
 {
-    /// <summary>The factor on how fast the ball moves and turns.</summary>
+    /// <summary>Multiplies the speed at which the ball moves and turns.</summary>
     float Speed { get; }
 
-    /// <summary>The factors on the ball's velocity.</summary>
+    /// <summary>Multiplies the ball's velocity.</summary>
     Vector2 VelocityRatio { get; }
 }
 

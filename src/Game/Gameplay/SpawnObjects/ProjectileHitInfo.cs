@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A projectile's touch of a ball. Both positions are in world space.</summary>
+/// <summary>A contact between a projectile and a ball. Both positions are in world space.</summary>
 public sealed record ProjectileHitInfo(
     IProjectile Projectile,
     BallModel BallModel,

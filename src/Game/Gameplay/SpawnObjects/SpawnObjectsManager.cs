@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Puts saws, mines and their like on the field and takes them off, when and where their row of the spawn table says.</summary>
+/// <summary>Puts saws, mines and similar objects on the field, and takes them off again.</summary>
 public sealed class SpawnObjectsManager : IInitializable
 {
     [Inject]
@@ -68,7 +68,7 @@ public sealed class SpawnObjectsManager : IInitializable
             life.Complete();
     }
 
-    /// <summary>The request whose events report the end of an object that is on the field; null for an object in its pool.</summary>
+    /// <summary>The request's events report the end of the object. Null for an object that is not on the field.</summary>
     internal DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)

@@ -2,7 +2,6 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A request for a spawn object, as the <see cref="SpawnObjectsManager"/> keeps it.</summary>
 sealed class SpawnRequest(
     SpawnObjectConfig config,
     SpawnOriginData origin,
@@ -25,7 +24,7 @@ sealed class SpawnRequest(
     public void Fulfil(ISpawnObject spawned) => OnSpawned?.Invoke(spawned);
 }
 
-/// <summary>A request for a spawn object, which may appear now, when a level starts or when it is won.</summary>
+/// <summary>A request for a spawn object. The object may appear now, or when a level starts or is won.</summary>
 public interface ISpawnRequest
 {
     event Action<ISpawnObject>? OnSpawned;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>Lets the tiles of the image on its object flow sideways, also while the game stands still.</summary>
+/// <summary>Makes a tiled image flow sideways, even while the game is paused.</summary>
 public sealed class Current : Component
 {
     public float TilesASecond = 0.01f;

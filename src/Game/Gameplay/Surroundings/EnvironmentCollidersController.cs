@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The floor of the field, whatever the theme. A broken bridge takes it away.</summary>
+/// <summary>The floor of the field. It is switched off while the bridge is broken.</summary>
 public sealed class EnvironmentCollidersController : Component
 {
     [Given]

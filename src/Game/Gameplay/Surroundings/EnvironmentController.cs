@@ -40,7 +40,7 @@ public class EnvironmentController : Component
 
     internal virtual void Switch(bool isOn) => Object.IsActive = isOn;
 
-    /// <summary>Takes the landscape over from the world that was on show, and keeps it until another landscape is asked for.</summary>
+    /// <summary>Takes over the landscape of another world, so that the next landscape can fade in over it.</summary>
     internal void TakeOver(EnvironmentController world)
     {
         if (world == this || world.view is not { } theirs)
@@ -70,7 +70,7 @@ public class EnvironmentController : Component
     {
         view = next;
         view.Ground.SortingLayer = groundSortingLayer;
-        // A landscape that is taken over keeps the ground that it shows, even in a world without ground.
+        // A landscape that comes from another world keeps its ground.
         view.Ground.IsEnabled |= HasGround;
     }
 }

@@ -12,7 +12,7 @@ public static class EnvironmentTemplates
     const float FieldHeight = 13.15f;
     const float WallLength = 40;
 
-    /// <summary>More than the fastest bullet flies in a step.</summary>
+    /// <summary>Fast bullets would fly through a thin wall.</summary>
     const float WallThickness = 2;
 
     [Address(CollidersAddress)]

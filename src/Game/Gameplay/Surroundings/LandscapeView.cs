@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>. They are a little wider than the field.</summary>
+/// <summary>The pictures of a <see cref="Surroundings.Landscape"/>.</summary>
 sealed class LandscapeView : Component
 {
     public const float FadeSeconds = 0.8f;
@@ -15,7 +15,7 @@ sealed class LandscapeView : Component
 
     LandscapeView? replaced;
 
-    /// <summary>The pictures from back to front, all behind everything else on the environment's sorting layer.</summary>
+    /// <summary>The drawing orders of the pictures, from back to front.</summary>
     enum Depth
     {
         Sky = -10,

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Surroundings.Parallax;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>Shows one theme at a time: the one that the level's type asks for, in the landscape of the level's number.</summary>
+/// <summary>Shows the theme for the level's type, in the landscape for the level's number.</summary>
 public sealed class ThemeManager : IInitializable
 {
     public const int MapEventThemeId = 3;
@@ -84,7 +84,7 @@ public sealed class ThemeManager : IInitializable
         SwitchTheme(wantsBridge ? DestroyableFloorThemeId : DefaultThemeId);
     }
 
-    /// <summary>A theme that is not loaded takes over when it arrives, unless another has been asked for by then.</summary>
+    /// <summary>If the theme still has to load, it is shown afterwards, unless another theme has been asked for by then.</summary>
     public void SwitchTheme(int themeId)
     {
         wantedId = themeId;
@@ -96,7 +96,7 @@ public sealed class ThemeManager : IInitializable
             LoadThemeAsync(themeId).Forget();
     }
 
-    /// <summary>Loads at once. A theme that is loaded already is only returned, never switched to.</summary>
+    /// <summary>Loads at once. A theme that is loaded already is returned without a switch to it.</summary>
     public EnvironmentController? LoadTheme(int themeId, bool switchToLoadedTheme)
     {
         if (loadedThemes.TryGetValue(themeId, out var loaded))
@@ -112,7 +112,7 @@ public sealed class ThemeManager : IInitializable
             loaded.Environment.Object.Destroy();
     }
 
-    /// <summary>Null if the theme can't be read. The classic theme has a stand-in instead, because it is the last resort.</summary>
+    /// <summary>Null if the theme can't be read. The classic theme has a stand-in instead.</summary>
     ThemeInfo? Read(int themeId) => metaCollection.Read(themeId) ?? (themeId == ClassicThemeId ? ThemeInfo.StandIn() : null);
 
     async Task LoadThemeAsync(int themeId)

@@ -31,11 +31,11 @@ sealed class GunSwitch(UltimateController ultimate) : IUltimateProcessor
     UltimateCharge Charge => ultimate.Charge;
     CannonFireController Trigger => cannonManager.GetMainCannon()!.CannonFireController;
 
-    // Time still runs for a moment after a pause has begun, but no gun can be mounted then.
+    // Time still runs for a moment after a pause has begun. The gun must not lose that time.
     bool IsPlaying => gameStateManager.ActiveState == GameState.Playing;
     float Elapsed => IsPlaying ? Time.Delta : 0;
 
-    /// <summary>False once a change of equipment has taken the gun off the cannon.</summary>
+    /// <summary>A change of equipment can take the gun off the cannon.</summary>
     bool IsGunMounted => gun is not null && weaponsManager.WeaponController == gun;
 
     public void Enable()

@@ -6,7 +6,7 @@ public interface IUltimateController
     bool IsEnabled { get; }
     UltimateCharge Charge { get; }
 
-    /// <summary>The factor on the time between two charges that drop.</summary>
+    /// <summary>Multiplies the time from one dropped charge to the next.</summary>
     float ChargeTimeFactor { set; }
 
     /// <param name="getTier">Returns the tier, counted from 0.</param>

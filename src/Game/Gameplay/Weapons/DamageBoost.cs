@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The double-damage booster, as weapons see it.</summary>
+/// <summary>Tells whether the double-damage booster is running.</summary>
 static class DamageBoost
 {
     extension(ExtraDamageManager extraDamageManager)

@@ -9,9 +9,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>
-/// The weapon of the turret and of satellites that carry none of their own: single configured bullets, or rows of plain ones.
-/// </summary>
+/// <summary>The weapon of the turret, and of satellites without a weapon of their own.</summary>
 public sealed class DefaultCannonWeaponController : IMainWeaponController
 {
     const int SatelliteBulletId = 100;
@@ -119,9 +117,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         totalSpawnedBulletRows = 0;
     }
 
-    /// <summary>
-    /// The number of bullets follows the time since the firing began, so a slow frame fires a wider row and loses no bullet.
-    /// </summary>
+    /// <summary>A slow frame fires a wider row, so that no bullet is lost.</summary>
     IEnumerator<Wait> FireRows()
     {
         FinishFire();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Comes in place of a choice when there is no room for another perk, and says whether there will be more room later.</summary>
+/// <summary>Tells the player that the run has no room for another perk, and whether there will be room later.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksMaxProgressionPopup : PerksProgressionPopup
 {
@@ -8,7 +8,7 @@ public sealed class PerksMaxProgressionPopup : PerksProgressionPopup
 
     protected override Element Sketch() =>
         Stack(
-            // This popup comes after many wins, so a tap outside the panel closes it too.
+            // This popup opens often, so a tap outside the panel closes it too.
             Stack().Cover().OnTap(CloseButtonClicked),
             Notice("PERKS_CAP_MAXED_TITLE", perksSection = Insert<PerksCollectedSection>())
         );

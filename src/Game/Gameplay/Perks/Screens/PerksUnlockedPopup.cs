@@ -8,7 +8,6 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
 {
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().Enabled;
 
-    /// <summary>This popup opens over the first cards, and keeps their background.</summary>
     public override Color BackgroundColor => Velvet;
 
     protected override Element Sketch() =>

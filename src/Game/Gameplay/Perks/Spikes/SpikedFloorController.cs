@@ -65,7 +65,7 @@ sealed class SpikedFloorController : BaseSpawnObject
 
     void Sharpen() => Projectile.Init(Math.Max(1, (float)config.DamageFormula.Compute()), DamageFrequency.DamagePerHit, pushForce: 0);
 
-    // The floor outlives many levels. Its damage depends on the weapon, which can be upgraded between levels.
+    // The damage depends on the weapon, which may have been upgraded since the last level.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.StartPlay)

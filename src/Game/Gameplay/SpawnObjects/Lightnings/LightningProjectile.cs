@@ -2,10 +2,10 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 
-/// <summary>The arc itself: a box of one unit that is stretched from pivot to pivot, and the bolt that shows it.</summary>
+/// <summary>The part of the beam that balls touch, and the bolt that shows it.</summary>
 public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityProjectile
 {
-    /// <summary>The box reaches half of this beyond either pivot.</summary>
+    /// <summary>How much longer the collider is than the distance between the pivots.</summary>
     const float ExtraDistance = 1;
 
     /// <summary>Each look has a <see cref="Bolt"/>.</summary>

@@ -20,7 +20,7 @@ static class BallFusion
     static void Absorb(BallModel survivor, BallModel other)
     {
         survivor.Value += other.Value;
-        // The survivor's children get the hit points of the other ball's children. A ball one size up has twice as many, hence the shift.
+        // The hit points of the survivor's children depend on its OriginalValue, so the other ball adds to that too.
         if (other.OriginalLevel >= 1)
             survivor.OriginalValue += other.OriginalValue >> (survivor.OriginalLevel - other.OriginalLevel);
         other.Level = 0;

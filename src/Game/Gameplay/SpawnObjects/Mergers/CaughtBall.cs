@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Fx.Hub;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>A ball for as long as a merger field holds it.</summary>
+/// <summary>A ball that a merger field holds.</summary>
 /// <param name="holderId">The key under which the ball keeps the field's damage factor.</param>
 sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 {

@@ -33,7 +33,7 @@ public sealed class MergerConfig
     [ShortKey("E")]
     public bool CaBallBeDivided;
 
-    /// <summary>The factor on all damage that a caught ball takes.</summary>
+    /// <summary>Multiplies all damage that a caught ball takes.</summary>
     [ShortKey("F")]
     public float BallDamageMultiplier = 1;
 

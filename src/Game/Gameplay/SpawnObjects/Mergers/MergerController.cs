@@ -8,7 +8,7 @@ public sealed class MergerController : BoostedSpawnObject
     [Given]
     public MergerProjectile Projectile = null!;
 
-    /// <summary>The outline of the field's reach, one unit across before it is scaled.</summary>
+    /// <summary>The outline of the field's reach.</summary>
     [Given]
     public SceneObject DebugView = null!;
 

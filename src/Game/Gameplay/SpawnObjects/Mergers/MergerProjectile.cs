@@ -8,7 +8,7 @@ public sealed class MergerProjectile : BaseProjectile
     const float AttackSoundDelay = 0.1f;
     const float BeamWidth = 0.8f;
 
-    /// <summary>The picture of the field while it catches balls, one unit across before it is scaled.</summary>
+    /// <summary>The picture of the field while it catches balls.</summary>
     [Given]
     public SceneObject CatchView = null!;
 

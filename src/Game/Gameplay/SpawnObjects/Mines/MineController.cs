@@ -18,7 +18,7 @@ sealed class MineController : BoostedSpawnObject
     [Given]
     public MineShockWave ShockWave = null!;
 
-    /// <summary>The mark at the centre of the blast, one unit across before it is scaled.</summary>
+    /// <summary>The mark at the centre of the blast.</summary>
     [Given]
     public SceneObject DebugCircle = null!;
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The body of a mine: it stops a falling ball, and leaves the hurting to the wave.</summary>
+/// <summary>The body of a mine. It stops a falling ball, but only the wave does damage.</summary>
 sealed class MineProjectile : BaseProjectile
 {
     [Given]

@@ -30,7 +30,7 @@ public sealed class RotarySawConfig
 /// <summary>One blade and the ellipse that it runs on.</summary>
 public sealed class SawConfig
 {
-    /// <summary>Despite its name, true is counter-clockwise: the angle grows.</summary>
+    /// <summary>Despite the name, true means counter-clockwise.</summary>
     [ShortKey("C")]
     public bool Clockwise = true;
 
@@ -57,7 +57,7 @@ public sealed class SawConfig
     [ShortKey("F")]
     public float Speed = 1;
 
-    /// <summary>How fast the blade turns about itself, in degrees a second.</summary>
+    /// <summary>How fast the blade spins, in degrees a second.</summary>
     [ShortKey("R")]
     public float RotationSpeed = 1;
 

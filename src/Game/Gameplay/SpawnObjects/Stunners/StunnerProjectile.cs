@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
-/// <summary>The reach of a burst. Balls don't report that they touch it; it searches for them.</summary>
+/// <summary>Finds and hurts the balls within reach of a burst.</summary>
 sealed class StunnerProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 /// <summary>A touch that has dented a <see cref="DeformableObject"/>.</summary>
 public readonly record struct DeformationContact(Collider Collider, Vector2 Position, Vector2 Direction, float Impulse);
 
-/// <summary>Makes the mesh and the polygon collider of its object give way under what hits them. Add it after the sprite.</summary>
+/// <summary>Dents the mesh and the polygon collider of its object where something hits them. Add this after the sprite.</summary>
 public sealed class DeformableObject : Component
 {
     const float MaxImpulseValue = 2000;
@@ -57,7 +57,7 @@ public sealed class DeformableObject : Component
 
     protected override void OnTouchStay(Collider other) => Feel(other);
 
-    /// <summary>The engine's touches carry no force, so the speed of the body stands in for it.</summary>
+    /// <summary>The engine reports no force for a touch, so the other body's speed is used instead.</summary>
     void Feel(Collider other)
     {
         if (contacts.Count >= MaxContactsCount || IgnoreImpulsesFromColliders.Contains(other))

@@ -12,7 +12,7 @@ public sealed class DeformableSprite : Component
     public int SortingLayer;
     public int SortingOrder;
 
-    /// <summary>The shorter side has two cells more than this.</summary>
+    /// <summary>A higher density makes a finer grid.</summary>
     public int Density = 3;
     public Color Color = Color.White;
 

@@ -23,7 +23,7 @@ public sealed class DeformationParameters
     /// <summary>Every impulse is divided by this.</summary>
     public float Hardness = 30;
 
-    /// <summary>A factor on an impulse, by its strength.</summary>
+    /// <summary>Multiplies an impulse, depending on its strength.</summary>
     public Curve ImpulseCurve = Curve.Constant(1);
     public float ImpulseRatio = 1;
 

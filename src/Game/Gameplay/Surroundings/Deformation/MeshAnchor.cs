@@ -1,11 +1,11 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
-/// <summary>Something that is tied to a point of another thing.</summary>
+/// <summary>Ties its object to a point on another object.</summary>
 public interface IJoint
 {
     Transform Transform { get; }
 
-    /// <summary>The point of the other thing that this joint is tied to, in the other thing's own space.</summary>
+    /// <summary>The point on the other object, in that object's own space.</summary>
     Vector2 ConnectedAnchor { get; set; }
 }
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
-/// <summary>Moves the vertices of a grid as masses on springs, with its corners held, and bends a collider along with it.</summary>
+/// <summary>Moves the vertices of a grid like masses on springs, and bends a collider with the grid.</summary>
 sealed class PolygonDeformationSystem
 {
     const float MinExternalForce = 0.001f;
@@ -98,7 +98,7 @@ sealed class PolygonDeformationSystem
     void Pull(int a, int b)
     {
         var rest = startVertices[b] - startVertices[a];
-        // The curve depends on how differently the two ends are pushed.
+        // The strain comes from the forces at the two ends, not from how far they have moved.
         float strain = (externalForces[b] - externalForces[a]).Length() - rest.Length();
         float stiffness = Parameters.Elasticity * Parameters.ElasticityCurve.At(strain) * Parameters.ElasticityRatio;
         var force = (Vertices[b] - Vertices[a] - rest) * stiffness;

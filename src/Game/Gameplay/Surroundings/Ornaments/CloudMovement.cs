@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Drifts to the left and comes back in on the right.</summary>
+/// <summary>Moves its object to the left, and starts again on the right.</summary>
 [Unused("no scenery has one")]
 sealed class CloudMovement : Component
 {

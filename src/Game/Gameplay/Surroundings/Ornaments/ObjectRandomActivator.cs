@@ -1,10 +1,10 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Each time it is switched on, shows one of two sets of objects by chance.</summary>
+/// <summary>Shows one of two sets of objects, picked at random each time this is switched on.</summary>
 [Unused("no scenery has one")]
 sealed class ObjectRandomActivator : Component
 {
-    /// <summary>The chance that <see cref="Targets"/> are the ones shown.</summary>
+    /// <summary>The chance that <see cref="Targets"/> are shown.</summary>
     public float Chance = 0.5f;
     public List<SceneObject> Targets = [];
     public List<SceneObject> DisableTarget = [];

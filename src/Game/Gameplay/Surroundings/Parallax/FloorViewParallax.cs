@@ -19,7 +19,7 @@ sealed class FloorViewParallax : FloorViewBase
     public ParallaxBridgeReviveEffectController ReviveEffectController = null!;
     public ParallaxRiverSplashSpawner[] RiverSplashSpawners = [];
 
-    /// <summary>Pictures that come in front of the bridge when it falls, so that it sinks into them.</summary>
+    /// <summary>Pictures that the bridge sinks into when it falls.</summary>
     public Renderer[] ForwardLayers = [];
 
     public override void Init()

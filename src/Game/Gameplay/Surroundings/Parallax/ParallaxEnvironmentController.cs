@@ -26,7 +26,7 @@ sealed class HsvRenderers(string id, params Renderer[] renderers)
         }
     } = Neutral;
 
-    /// <summary>The target, with a hue that is reached from the current one by the shorter way round the colour circle.</summary>
+    /// <summary>Adjusts the target's hue, so that a tween takes the shorter way round the colour circle.</summary>
     public Vector3 Nearest(Vector3 target)
     {
         float turn = Wrapped(target.X - Hsv.X);
@@ -36,7 +36,7 @@ sealed class HsvRenderers(string id, params Renderer[] renderers)
     static float Wrapped(float degrees) => degrees - MathF.Floor(degrees / 360) * 360;
 }
 
-/// <summary>The world that serves ordinary levels and bridge levels alike, in colours that may differ between menu and play.</summary>
+/// <summary>The parallax world, which can show firm ground or a bridge.</summary>
 sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentController
 {
     const float DefaultPosZ = 20000;

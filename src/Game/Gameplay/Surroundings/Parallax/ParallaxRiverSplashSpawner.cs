@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>A strip of the river, as high as its object's scale, that splashes where something falls in.</summary>
+/// <summary>A strip of the river that splashes where something falls in.</summary>
 sealed class ParallaxRiverSplashSpawner : Component
 {
     [Inject]

@@ -5,14 +5,12 @@ using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>
-/// A pooled bullet: carries its damage, remembers whom it has hit and bounces off walls. Its manager moves and removes it.
-/// </summary>
+/// <summary>A pooled bullet. It remembers what it has hit, and bounces off walls. Its manager moves and removes it.</summary>
 public class BaseBullet : Component, IBullet
 {
     const float ThinnestTrail = 0.1f;
 
-    /// <summary>The share of a bullet's extra size that is seen.</summary>
+    /// <summary>How much an enlarged bullet's picture grows, compared with its collider.</summary>
     const float ShownGrowth = 0.3f;
 
     static readonly BulletConfig unconfigured = new();

@@ -16,7 +16,7 @@ static class BulletTemplates
     /// <summary>Rows of plain bullets are fired at this scale, so the pictures of a dart are made smaller by the same factor.</summary>
     const float DartScale = 1.75f;
 
-    /// <summary>The opacity of shots that come by the dozen. It can be high, since they fly behind the balls and hide no number.</summary>
+    /// <summary>The opacity of bullets that are fired by the dozen.</summary>
     const float Faint = 0.9f;
 
     [Address(nameof(GenericBulletPoolDatabase))]

@@ -182,9 +182,7 @@ public sealed class CustomBulletManager : Component
             DecreaseBulletDamage(hitInfo.Bullet);
     }
 
-    /// <summary>
-    /// Lowers a bullet's damage as its configuration says for the ricochets so far, or for the hits if it can't ricochet.
-    /// </summary>
+    /// <summary>Lowers the damage with each ricochet, or with each hit if the bullet can't ricochet.</summary>
     static void DecreaseBulletDamage(IBullet bullet)
     {
         var ricochets = bullet.Config.Movement.RicochetsCount;

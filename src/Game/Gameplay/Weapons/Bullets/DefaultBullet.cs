@@ -1,8 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>
-/// The plain bullet. A perk can widen its collider. In the rows of <see cref="DefaultBulletManager"/> it flies without a configuration.
-/// </summary>
+/// <summary>The plain bullet. A perk can widen its collider.</summary>
 sealed class DefaultBullet : BaseBullet
 {
     public Vector2 MinSize;
@@ -14,7 +12,7 @@ sealed class DefaultBullet : BaseBullet
     public float TargetPosX { get; private set; }
     public float Angle { get; private set; }
 
-    /// <summary>Fires the bullet as one of a row, in which it moves out to its own place.</summary>
+    /// <summary>Fires the bullet as one of a row.</summary>
     public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));

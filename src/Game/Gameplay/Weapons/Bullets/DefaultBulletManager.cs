@@ -2,9 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>
-/// Flies rows of plain bullets, which spread out as they climb and end at their first hit. Only the turret's old logic fires them.
-/// </summary>
+/// <summary>Fires and moves rows of plain bullets, which spread out as they fly. Only the turret's old logic uses them.</summary>
 sealed class DefaultBulletManager : Component
 {
     const int BaseBulletPower = 1;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Moves a bullet by one frame: straight on, with its drift, and no farther than its lifetime reaches.</summary>
+/// <summary>Moves a bullet by one frame: straight on, with its drift, and no farther than it can fly in its lifetime.</summary>
 static class DirectionalBulletMoveSystem
 {
     public static void ProcessBullet(BaseBullet bullet, float timeDelta, float speed)

@@ -22,7 +22,7 @@ public interface IBullet
     Transform Body { get; }
     bool IsAlive { get; }
 
-    /// <summary>How many different targets the bullet has hit.</summary>
+    /// <summary>How many different targets the bullet has hit. Immortal targets are not counted.</summary>
     int HitCount { get; }
 
     /// <summary>How many ricochets are left.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Something that a bullet can hit and remember.</summary>
+/// <summary>Something that a bullet can hit.</summary>
 public interface IHittableModel
 {
     bool IsImmortal { get; }

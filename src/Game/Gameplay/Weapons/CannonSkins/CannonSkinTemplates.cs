@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
-/// <summary>The bodies and the wheels of the cannon skins, which are drawn over the default weapon's look.</summary>
+/// <summary>The bodies and the wheels of the cannon skins.</summary>
 [Templates]
 static class CannonSkinTemplates
 {

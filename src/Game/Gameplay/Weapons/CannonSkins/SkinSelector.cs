@@ -66,7 +66,7 @@ abstract class SkinSelector : Component
 
     protected abstract string AddressIn(CannonMeta meta);
 
-    /// <summary>Called after <see cref="CurrentSkin"/> has been set, which is null for a skin without parts of its own.</summary>
+    /// <summary>Called after <see cref="CurrentSkin"/> has been set, even if it was set to null.</summary>
     protected abstract void Dress(CannonMeta meta);
 
     protected override void OnDestroy() => Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);

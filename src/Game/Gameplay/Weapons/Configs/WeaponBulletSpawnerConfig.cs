@@ -76,7 +76,7 @@ public sealed class WeaponSpreadConfig
     [ShortKey("A")]
     public float Angle;
 
-    /// <summary>Pushes the directions of a straight fan away from its middle.</summary>
+    /// <summary>Leaves a gap in the middle of the fan. Has no effect in random mode.</summary>
     [ShortKey("O")]
     public float CenterShift;
 

@@ -9,7 +9,7 @@ public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices
     [ShortKey("W")]
     public int Id = 1;
 
-    /// <summary>Whether the weapon is offered as an item, which the guns of ultimates are not.</summary>
+    /// <summary>Whether the weapon is offered as an item. The guns of ultimates are not.</summary>
     [ShortKey("A")]
     public bool IsAvailable = true;
 
@@ -24,6 +24,6 @@ public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices
 
     public override UpgradeType GetUpgradeType() => ItemType.Weapon.GetUpgradeType(Id);
 
-    /// <summary>The tier of that index, or the nearest that there is.</summary>
+    /// <summary>The tier at the index, or the nearest tier.</summary>
     internal WeaponTierConfig TierAt(int tierIndex) => Tiers[Math.Clamp(tierIndex, 0, Tiers.Length - 1)];
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>The numbers of a barrel and its bullets that can be formulas of the weapon's upgrade level.</summary>
+/// <summary>Calculates the values of barrels and bullets that can be formulas.</summary>
 public static class WeaponExtensions
 {
     public static float GetDelayBetweenShots(this WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>

@@ -8,7 +8,7 @@ public abstract class AWeaponView : CannonLook, IWeaponView
     [Given]
     public Animator Animator = null!;
 
-    /// <summary>The way from the muzzle to where the laser starts, in the world's axes.</summary>
+    /// <summary>The offset from the muzzle to the start of the laser, in world space.</summary>
     public Vector3 LaserOffsetToAnchor;
 
     public event Action? OnShot;

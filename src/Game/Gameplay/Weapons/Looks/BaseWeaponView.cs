@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>A gun on its carriage: it pops into view, and kicks, flashes and sounds at each shot.</summary>
+/// <summary>A gun on its carriage, with its animations and sounds.</summary>
 sealed class BaseWeaponView : AWeaponView
 {
     public const string IdleState = "Idle";

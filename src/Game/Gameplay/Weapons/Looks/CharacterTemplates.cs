@@ -83,7 +83,7 @@ static class CharacterTemplates
             .When(() => !animator.IsSet(IntroIdleFlag), "Idle");
         animator.Layer(MovingGameplayLayer).State("Run", Bob(0.05f, 0.5f));
         Shoot(animator.Layer(ShootingLayer), Bob(0.06f, 0.14f));
-        // When it stands still, the character braces itself and takes the whole recoil.
+        // The recoil is stronger while the character stands still.
         Shoot(animator.Layer(ShootingIdleLayer), Bob(0.11f, 0.14f));
         animator.Layer(ShootingIdleLayer).Weight = 0;
 

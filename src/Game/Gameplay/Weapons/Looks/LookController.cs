@@ -5,10 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>
-/// Owns one half of a cannon's look, the weapon or the wheels: swaps looks, keeps the equipped ultimate's look ready, and registers a
-/// look's images and parts with the cannon's view and explosion. Swaps run on real time.
-/// </summary>
+/// <summary>Swaps the looks of a cannon's weapon or wheels, and keeps the look of the equipped ultimate ready.</summary>
 public abstract class LookController<TLook> : Component
     where TLook : CannonLook
 {
@@ -64,7 +61,7 @@ public abstract class LookController<TLook> : Component
         look.Show();
     }
 
-    /// <summary>Loads the look of the equipped ultimate and keeps it hidden, so that firing the ultimate costs no load.</summary>
+    /// <summary>Loads the look of the equipped ultimate in advance, and keeps it hidden.</summary>
     internal void PrepareUltimate(string? id)
     {
         if (string.IsNullOrWhiteSpace(id) || id == WeaponsPrefabsCollection.DefaultViewId)
