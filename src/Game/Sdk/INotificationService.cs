@@ -13,7 +13,7 @@ public sealed record LocalNotification(string Title, string Text, DateTime FireT
 
 public sealed record NotificationChannel(string Id, string Name, string Description, int Importance);
 
-/// <summary>The device's way to show reminders at their time.</summary>
+/// <summary>Shows reminders on the device at their time.</summary>
 public interface INotificationService
 {
     bool HasPermission { get; }

@@ -1,8 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>
-/// A view outside the system of screens. It has a canvas of its own in front of the game's screens, and closes with one answer.
-/// </summary>
+/// <summary>A view outside the system of screens, on its own canvas in front of them.</summary>
 public abstract class Overlay : View
 {
     const int AboveEverything = 30_000;

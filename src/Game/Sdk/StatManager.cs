@@ -1,8 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>
-/// Keeps the player's statistics, and writes those that belong to no feature: finished games, the first play, the new day.
-/// </summary>
+/// <summary>Keeps the player's statistics.</summary>
 public sealed class StatManager : IInitializable
 {
     [Inject]

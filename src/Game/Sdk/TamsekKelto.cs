@@ -143,7 +143,7 @@ public static class TamsekKelto
 
     public static void HideBanner() => Ads.IsBannerShowing = false;
 
-    /// <summary>Whether the player has bought the permanent removal of adverts.</summary>
+    /// <summary>Whether banners and interstitials are removed for good.</summary>
     public static bool IsIAPPremium() => session?.Premium.IsForGood ?? false;
 
     public static bool HasPremiumPeriod() => session?.Premium.HasPeriod ?? false;
@@ -167,7 +167,9 @@ public static class TamsekKelto
 
     public static void UnregisterIAPListener(IIAPListener listener) => session?.Purchases.Unregister(listener);
 
-    /// <summary>Reports the lasting purchases to the listeners again, then tells the callback whether that worked, or why not.</summary>
+    /// <summary>
+    /// Tells the listeners about everything that can be restored, then tells the callback whether that worked, or why not.
+    /// </summary>
     public static void RestorePurchases(Action<bool, string> callback) => Session.Purchases.Restore(callback);
 
     public static bool IsSubscribed(string productId) => Session.Platform.Storefront.Subscriptions.Contains(productId);
@@ -190,7 +192,7 @@ public static class TamsekKelto
 
     public static void ShowGDPRSettings(Action? onClosed = null) => Overlay.Open<PrivacySettings>(_ => onClosed?.Invoke());
 
-    /// <summary>Called after won levels of the ordinary type. The prompt counts them, and opens when it is due.</summary>
+    /// <summary>Called after won levels of the ordinary type. After enough of them, the player is asked to rate the game.</summary>
     public static void TryToShowAppRater() => AppRater.CountWin();
 
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The prices of upgrades under the older economy, and what its upgrades are worth today.</summary>
+/// <summary>The upgrades of the older economy.</summary>
 public sealed class UpgradesReworkConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -15,7 +15,7 @@ public sealed class UpgradesReworkConfig : RemoteConfigs
     [ShortKey("D")]
     public float UpgradeCostMultiplierDecreaseStep = 0.01f;
 
-    /// <summary>The sums of old fire upgrades at which the default weapon gains a tier.</summary>
+    /// <summary>When an old save is converted, the default weapon gains a tier at each of these totals of fire upgrades.</summary>
     [ShortKey("E")]
     public int[] UpgradeSumToDefaultWeaponTier = [50, 100, 200, 300];
 

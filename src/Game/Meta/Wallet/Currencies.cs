@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>A bundle of currencies, such as a price. Configurations hold formulas as amounts, and the game holds big numbers.</summary>
+/// <summary>A bundle of currencies, such as a price. An amount is a number or a formula.</summary>
 public sealed class Currencies<T>
 {
     [ShortKey("A"), Replace]

@@ -135,7 +135,9 @@ public sealed class InventoryManager
     internal static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
         item is null ? ItemSubPlacement.none : ItemTags.SubPlacement(item.ItemType, item.GetId());
 
-    /// <summary>The tags for buying a tier of <paramref name="item"/>, or for unlocking the item if it is null.</summary>
+    /// <summary>
+    /// The tags for buying a tier of an item. If <paramref name="item"/> is null, these are the tags for unlocking an item.
+    /// </summary>
     public static ItemSubPlacement GetSubPlacementForItem(IItem? item, AItemConfig? itemConfig, out ItemPlacement placement)
     {
         var (kind, id) = itemConfig.GetKindAndId();
@@ -150,11 +152,11 @@ public sealed class InventoryManager
     }
 
     /// <summary>
-    /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
-    /// If two of the account's devices do it before they have synchronised, it counts only once.
+    /// What is gained and paid within the scope counts only once for an account, even if two of its devices do the same thing before they
+    /// have synchronised.
     /// </summary>
     /// <param name="deed">Names what is done, in the same way on every device. With an empty name, the deed counts each time.</param>
-    /// <param name="time">For something that an account can do again, which time this is, counted from 1.</param>
+    /// <param name="time">Counts up from 1 if the account can do the same thing again.</param>
     public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;
@@ -182,7 +184,7 @@ public sealed class InventoryManager
             : name;
     }
 
-    /// <summary>Whether the balance already has this change, because another device made it. False while power levels are bought.</summary>
+    /// <summary>Whether another device has already made this change to the balance. Always false while an upgrade is bought.</summary>
     bool IsKnownFromElsewhere(InventoryType type) =>
         currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
         && WalletShare.Counts(type)

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Wallet;
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
-    /// <summary>More deeds than a device is likely to have before it hears of the account's other devices.</summary>
+    /// <summary>A device is unlikely to do more than this between two synchronisations.</summary>
     const int DeedsKept = 1000;
 
     /// <summary>Trusted Unix seconds of the last change. Some currencies, such as map energy, do not affect it.</summary>
@@ -30,7 +30,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
 
-    /// <summary>Levels bought of the same upgrade are added up as one deed, under the name of the first purchase.</summary>
+    /// <summary>All purchases for the same upgrade are added up as one deed, which keeps the name of the first purchase.</summary>
     internal void Note(string deed, InventoryType type, SuperNumber amount)
     {
         if (deed.IndexOf(WalletShare.From, StringComparison.Ordinal) is >= 0 and var end)
@@ -50,7 +50,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = [];
     }
 
-    /// <summary>Gives a save that was copied from another computer a share of its own, because both computers may go on with it.</summary>
+    /// <summary>If the save was copied from another computer, this one gets its own share, because both may change the wallet.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);
@@ -63,7 +63,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = earlier.Deeds;
     }
 
-    /// <summary>What this device has added to the balances, which is the part that the other devices have not added.</summary>
+    /// <summary>What this device has added to the balances.</summary>
     internal WalletShare OwnShare()
     {
         WalletShare own = new() { Changes = Changes, Deeds = Deeds };

@@ -8,7 +8,7 @@ public sealed class InventoryTypeCollection : IInitializable
 {
     const int PreparedViews = 2;
 
-    /// <summary>The shards that picture the cannon, and so change with it in character mode.</summary>
+    /// <summary>The shards whose icons depend on the look of the cannon.</summary>
     static readonly InventoryType[] CannonShards =
     [
         InventoryType.ShardAbilityBarrier,
@@ -21,7 +21,7 @@ public sealed class InventoryTypeCollection : IInitializable
 
     readonly Dictionary<(InventoryType Type, string ViewId), GameObjectPool> inventoryViewPools = [];
 
-    /// <summary>The animated icons of each row.</summary>
+    /// <summary>A pool of animated icons for each look of each currency.</summary>
     internal IReadOnlyDictionary<(InventoryType Type, string ViewId), GameObjectPool> InventoryViewPools => inventoryViewPools;
 
     public void Init()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>One look of a currency, as names of sprites. A sprite that is left out is the same as <see cref="Sprite"/>.</summary>
+/// <summary>One look of a currency. A sprite that is left out is the same as <see cref="Sprite"/>.</summary>
 public sealed class InventoryTypeInfo
 {
     public InventoryType Type;

@@ -37,7 +37,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             Record.BeginShare();
         }
         Record.MoveHere();
-        // An older save has only now been given its device id.
+        // The device id may be new.
         Records.Save<InventorySuperData>();
     }
 
@@ -85,8 +85,8 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             var here = new Holding(local.Get(type), local.Paid.FindAll(amount => amount.Type == type));
             var there = new Holding(cloud.Currencies.GetValueOrDefault(type), cloud.Paid.FindAll(amount => amount.Type == type));
 
-            // The latest wallet stays, because a larger balance may be an old one that was spent since. But a new device's wallet is
-            // always the latest, so there the larger balance stays. A tie goes to the cloud, so that all devices agree.
+            // If the wallets have no common past, the larger balance stays. Otherwise the latest balance stays, because a larger one
+            // may have been spent since. A tie goes to the cloud, so that all devices agree.
             var cloudStays = isMergeAccounts ? there.Balance >= here.Balance : cloud.WalletTime >= local.LastUpdateTime;
             var merged = cloudStays ? there.WithPurchasesOf(here) : here.WithPurchasesOf(there);
             local.Set(type, merged.Balance);

@@ -6,10 +6,9 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class WalletShare
 {
-    /// <summary>In a deed's name, separates a thing that is bought step by step from the step, as in "FireSpeed 0: from 7".</summary>
+    /// <summary>Separates the two parts of a deed's name, as in "FireSpeed 0: from 7" for an upgrade from level 7.</summary>
     internal const string Step = ": ";
 
-    /// <summary>In a deed's name, this is followed by the level before the step.</summary>
     internal const string From = $"{Step}from ";
     internal const string GivenBack = $"{Step}given back";
 
@@ -21,8 +20,8 @@ public sealed class WalletShare
     public List<PaidAmount> Deeds = [];
 
     /// <summary>
-    /// Whether the account's balance is the sum of the devices' shares. Cups are merged without shares, and the other exceptions belong
-    /// to a level, a tournament, a race or a map that runs on one device.
+    /// Whether the account's balance is the sum of the devices' shares. Cups are merged without shares, and the other exceptions are never
+    /// uploaded.
     /// </summary>
     internal static bool Counts(InventoryType type) =>
         type
@@ -65,8 +64,8 @@ public sealed class WalletShare
     }
 
     /// <summary>
-    /// If two devices did the same deed before they had synchronised, or both took steps with the same thing, only the deeds of one device
-    /// count. The deeds of the other device are undone.
+    /// If two devices did the same deed or bought the same upgrade before they had synchronised, only the deeds of one device count. The
+    /// deeds of the other device are undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {
@@ -92,8 +91,8 @@ public sealed class WalletShare
     static string ThingOf(PaidAmount deed) => deed.TransactionID.Split(Step)[0];
 
     /// <summary>
-    /// Whether <paramref name="mine"/> count: giving the thing back wins, then the larger sum spent on steps. Otherwise the deeds that were
-    /// uploaded first count. The goods themselves are merged by the same rule.
+    /// Whether the deeds of this device count. Giving an upgrade back wins over buying levels, and a larger sum spent on levels wins over a
+    /// smaller one. Otherwise, the deeds that were uploaded first count. The levels are merged by the same rule.
     /// </summary>
     static bool IsFurther(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

@@ -15,7 +15,7 @@ public sealed class ReviveLuckyWheelConfig : RemoteConfigs
     [ShortKey("C")]
     public ReviveLuckyWheelStep[] Steps = [];
 
-    /// <summary>The formula of the coins that stand in for a booster while boosters can't be used.</summary>
+    /// <summary>The coins that replace a booster while boosters can't be used, as a formula.</summary>
     [ShortKey("D")]
     public SerializableDictionary<InventoryType, string> AlternativeRewards = new()
     {

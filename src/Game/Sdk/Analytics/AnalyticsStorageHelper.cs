@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Sdk.Analytics;
 
-/// <summary>Counts launches, games and adverts on this device, whatever becomes of the account.</summary>
+/// <summary>Counts launches, games and other events on this device, independently of the account.</summary>
 public sealed class AnalyticsStorageHelper
 {
     const string Prefix = "TAMSEK_COUNT_";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Analytics;
 
-/// <summary>Where analytics events and crash reports go. Nothing waits for it.</summary>
+/// <summary>Where analytics events and crash reports go.</summary>
 public interface IAnalyticsSink
 {
     void Write(AnalyticsEvent analyticsEvent);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>A purchase as the store reports it. Only one that failed has no transaction id.</summary>
+/// <summary>A purchase as the store reports it. The transaction id is empty if the purchase failed.</summary>
 public sealed record ProductReceivedInfo(
     string ProductId,
     PurchaseProductType ProductType,

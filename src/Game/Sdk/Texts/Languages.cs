@@ -3,7 +3,7 @@ namespace Tumbrix.Sdk.Texts;
 /// <summary>The languages that the game speaks.</summary>
 public static class Languages
 {
-    /// <summary>The game's code, the language's name in itself, and its ISO 639 code.</summary>
+    /// <summary>Each language's code in the game, its name as its speakers write it, and its ISO 639 code.</summary>
     public static readonly IReadOnlyList<(string Code, string Name, string Iso)> All =
     [
         ("EN", "English", "en"),

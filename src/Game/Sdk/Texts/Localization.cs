@@ -75,7 +75,7 @@ public sealed class Localization
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
     /// <summary>
-    /// Switches the language, to English if the game doesn't have the one asked for. With <paramref name="refresh"/> all texts follow at
+    /// Switches the language, or uses English if the game doesn't have that language. With <paramref name="refresh"/>, all texts change at
     /// once.
     /// </summary>
     public static void SetLanguage(string language, bool refresh = true)
@@ -92,7 +92,7 @@ public sealed class Localization
         Guard.Raise(Instance.languageChanged);
     }
 
-    /// <summary>Switches to the saved language. Before that, the first start saves the device's language if the game has it.</summary>
+    /// <summary>Saves the device's language, but only once and only if the game has it. Then switches to the saved language.</summary>
     public static void ChooseLanguage(PlayerDataManager playerDataManager)
     {
         var saved = playerDataManager.Get<LanguageData>();

@@ -20,7 +20,7 @@ public interface IUiManager
     /// <summary>Whether any popup is opening or open.</summary>
     bool IsAnyPopupOpened { get; }
 
-    /// <summary>Whether a running transition keeps presses from the screens.</summary>
+    /// <summary>Whether a running transition blocks input.</summary>
     bool IsInputBlocked { get; }
 
     /// <summary>

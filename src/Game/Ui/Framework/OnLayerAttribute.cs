@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Registers a screen: <c>[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]</c>. There is no list to add it to.</summary>
+/// <summary>Registers a screen: <c>[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]</c>.</summary>
 /// <param name="order">The order within the layer, which popups ignore. Screens with a higher order are in front.</param>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class OnLayerAttribute(ScreenLayer layer, int order = 0) : Attribute

@@ -20,7 +20,7 @@ sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
     }
 
     /// <summary>
-    /// If the screen doesn't hold the properties of this call, because they have the wrong type or were replaced, they count as not shown.
+    /// Calls <c>OnFailedToShow</c> instead of <c>OnOpened</c> if the screen has refused or replaced the properties of this call.
     /// </summary>
     public void Succeed(UIScreenBase screen) =>
         Answer(screen, screen.CurrentProperties == properties ? properties?.OnOpened : properties?.OnFailedToShow);

@@ -13,7 +13,7 @@ public static class Motions
     /// <summary>The delay between elements that arrive one after the other.</summary>
     public const float Stagger = 0.06f;
 
-    /// <summary>A tap within this time after a button has changed or appeared by itself was meant for what was there before.</summary>
+    /// <summary>How long a player needs to react to a change. An earlier tap was meant for what was there before.</summary>
     public const float ReactionSeconds = 0.4f;
 
     const float SecondsPerTile = 10;

@@ -18,7 +18,7 @@ public class Picture : Element
         set => Image.Color = value;
     }
 
-    /// <summary>Whether the labels on this picture are dark; null where the surface behind it decides.</summary>
+    /// <summary>Whether the picture is light, so that labels on it are dark. Null if the surface behind the picture decides.</summary>
     internal bool? IsLight
     {
         get;

@@ -16,7 +16,7 @@ public static class Shaping
 
         public T AtLeast(float width = 0, float height = 0) => element.Also(it => it.Wishes.MinSize = new(width, height));
 
-        /// <summary>Takes a share of the spare room along its row or column, or all of a stack.</summary>
+        /// <summary>Takes a share of the spare room in a row or column, or all the room in a stack.</summary>
         public T Grow(float share = 1) => element.Also(it => it.Wishes.Share = share);
 
         /// <summary>Makes the element as wide as there is room. Cards and bars already are.</summary>

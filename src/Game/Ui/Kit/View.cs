@@ -12,7 +12,7 @@ public abstract class View : Element
     /// <summary>Fills the view with made-up data for the gallery.</summary>
     public virtual void Sample() { }
 
-    /// <summary>Prepares the view for the gallery: first what its owner in the game would do, then <see cref="Sample"/>.</summary>
+    /// <summary>Prepares the view for the gallery.</summary>
     public virtual void Exhibit() => Sample();
 
     /// <summary>Builds the view's elements and assigns them to fields. This runs once, before the services are injected.</summary>

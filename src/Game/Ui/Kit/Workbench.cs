@@ -1,8 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>
-/// Where new elements are put until they get their place: below the view that is being sketched, so that none becomes active too early.
-/// </summary>
+/// <summary>Gives new elements a parent until they get their place, so that none of them becomes active too early.</summary>
 readonly ref struct Workbench(Transform? outer)
 {
     public static Transform? Current { get; private set; }

@@ -43,7 +43,7 @@ sealed class LuckyWheel : View
         return Stack(wheel, Icon("wheel/hub", 190), handle);
     }
 
-    /// <param name="onPreview">Called with the slot whose prize was tapped, and with whether it was the slot's extra prize.</param>
+    /// <param name="onPreview">Called with the tapped slot, and with true if its extra prize was tapped.</param>
     public void SetSlots(IReadOnlyList<SlotReward> rewards, Action<int, bool> onPreview)
     {
         spinAnimator.ResetRotation();

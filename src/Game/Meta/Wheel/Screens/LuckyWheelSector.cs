@@ -51,7 +51,7 @@ sealed class LuckyWheelSector : View
         amountText.Text = amount;
     }
 
-    /// <summary>What comes with a revive; null for nothing.</summary>
+    /// <summary>Shows what the player gets besides the revive, or nothing if the sprite is null.</summary>
     public void SetExtra(string? sprite, string amount)
     {
         extraContainer.IsShown = sprite is not null;
@@ -59,7 +59,7 @@ sealed class LuckyWheelSector : View
         extraAmountText.Text = amount;
     }
 
-    /// <param name="preview">Called with whether it was the extra prize that was tapped.</param>
+    /// <param name="preview">Called with true if the extra prize was tapped.</param>
     public void SetOnPreviewClick(Action<bool> preview) => onPreview = preview;
 
     public void PlayWinFx()

@@ -21,7 +21,7 @@ public static class Containers
 
     public static Element Space(float length) => Workbench.New<Element>("Space").Sized(length, length);
 
-    /// <summary>A column that scrolls where there is less room than it needs.</summary>
+    /// <summary>A column that scrolls if it doesn't fit.</summary>
     public static Scroll Scroll(params ReadOnlySpan<Element> children) => Workbench.New<Scroll>("Scroll").Over(Column(children));
 
     /// <summary>Makes another view as a part of the current one.</summary>

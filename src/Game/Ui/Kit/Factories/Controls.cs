@@ -24,7 +24,7 @@ public static class Controls
 
     public static Slider Slider() => Insert<Slider>().FullWidth();
 
-    /// <summary>A row with one tab for each text key, of which the first is selected already.</summary>
+    /// <summary>A row with one tab for each text key. The first tab is selected.</summary>
     internal static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
 
     /// <summary>A line to type into. While it is empty and nobody is typing, it shows the hint.</summary>

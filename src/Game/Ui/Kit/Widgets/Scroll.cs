@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A window onto a column that may be longer than there is room for.</summary>
+/// <summary>A column that scrolls if it doesn't fit.</summary>
 public sealed class Scroll : Element
 {
     public Element Content { get; private set; } = null!;

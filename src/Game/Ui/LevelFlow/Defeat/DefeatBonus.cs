@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>What a video brings after a lost level. A currency without an amount is not offered.</summary>
+/// <summary>The bonus for watching a video after a lost level. A currency without an amount is not offered.</summary>
 readonly record struct DefeatBonus(SuperNumber? Coins, SuperNumber? PiggyCoins, SuperNumber? Metal)
 {
     public bool IsEmpty => this is (null, null, null);
