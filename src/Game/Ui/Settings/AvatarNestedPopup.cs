@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The avatars to choose from. The list opens where it was last scrolled to.</summary>
+/// <summary>The avatars to choose from.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class AvatarNestedPopup : NestedPopupBase
 {

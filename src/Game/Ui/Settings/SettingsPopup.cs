@@ -6,11 +6,10 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The profile, music, sound, language, statistics, the account and privacy.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
-    /// <summary>The distance from the edge of the screen to just inside the panel, for the bubbles over it.</summary>
+    /// <summary>How far bubbles keep from the side edges of the screen, so that they stay within the panel.</summary>
     internal const float BubbleMargin = 84;
 
     const int ShownIdLength = 16;
@@ -55,7 +54,7 @@ public sealed class SettingsPopup : CloseableScreen
 
     public override void Sample() => Refresh();
 
-    /// <summary>Shows the saved settings, without the controls reporting them as changes by the player.</summary>
+    /// <summary>Shows the saved settings. The controls don't report this as a change by the player.</summary>
     internal void Refresh()
     {
         musicSlider.Show(Volumes.Get(SettingsType.Music));

@@ -56,8 +56,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
 
     protected override void OnClosing()
     {
-        // Only what this opening has saved may be restored: RequiresInventoryAbove may have changed since, and all screens share the saved
-        // sets.
+        // All screens share one stack of saved counters, so a screen may only restore what it has saved.
         if (hasSavedHud)
             InventoryHudController.RestorePanelState();
         hasSavedHud = false;

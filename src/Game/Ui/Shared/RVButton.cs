@@ -5,9 +5,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A button that can be tapped while a rewarded video is ready, the player has a ticket or the reward is free, and shows which of these it
-/// is. The listener of the tap asks <see cref="GameAdsManager"/> for the video. The sketch of a subclass has to set <see cref="Button"/>,
-/// most simply with <see cref="VideoPush"/>.
+/// A button for a reward that costs a video or a ticket, or is free. The listener of the tap asks <see cref="GameAdsManager"/> for the
+/// video. The sketch of a subclass has to set <see cref="Button"/>, most simply with <see cref="VideoPush"/>.
 /// </summary>
 public class RVButton : View
 {
@@ -26,7 +25,7 @@ public class RVButton : View
 
     public event Action? OnClicked;
 
-    /// <summary>Raised when the button has decided again whether it shows the video or the ticket.</summary>
+    /// <summary>Raised when the button has refreshed its icon for a video or a ticket.</summary>
     internal event Action? OnUpdated;
     internal event Action<bool>? OnButtonInteractableChanged;
 

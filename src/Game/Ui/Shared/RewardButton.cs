@@ -7,9 +7,8 @@ using static Tumbrix.Ui.Shared.RewardButtonState;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A button that takes its price or plays a video, and reports the result in <see cref="OnCharged"/>. A screen gives it a state and a
-/// price; each time the button is shown, it begins in <see cref="DefaultState"/>. A subclass may have its own sketch, which has to set
-/// <see cref="Button"/> and marks its parts with <see cref="ShownIn"/> and <see cref="ShownFor"/>.
+/// A button that takes its price or plays a video, and reports the result in <see cref="OnCharged"/>. Each time the button is shown, it
+/// begins in <see cref="DefaultState"/>. The sketch of a subclass has to set <see cref="Button"/>.
 /// </summary>
 public class RewardButton : View
 {
@@ -31,10 +30,7 @@ public class RewardButton : View
         Diamond,
     ];
 
-    /// <summary>
-    /// The states to which <see cref="Insufficient"/> is added when the player can't pay the price, if the button has a look for the
-    /// combined state.
-    /// </summary>
+    /// <summary>The states to which <see cref="Insufficient"/> may be added when the player can't pay the price.</summary>
     public HashSet<RewardButtonState> InsufficientStates = [Coin, Diamond];
 
     [Inject]
@@ -198,7 +194,7 @@ public class RewardButton : View
         Guard.Raise(OnViewRefreshed);
     }
 
-    /// <summary>For sketches: shows the element only in these states, and lets the button take them.</summary>
+    /// <summary>For sketches: shows the element only in these states.</summary>
     protected T ShownIn<T>(T element, params ReadOnlySpan<RewardButtonState> states)
         where T : Element
     {
@@ -216,7 +212,7 @@ public class RewardButton : View
         return element.Hidden();
     }
 
-    /// <summary>For sketches: lets the button take states in which it shows no additional element.</summary>
+    /// <summary>For sketches: allows states in which the button shows no additional element.</summary>
     protected void AllowStates(params ReadOnlySpan<RewardButtonState> states)
     {
         foreach (var state in states)

@@ -13,7 +13,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     internal ChargeType ChargeType => chargeType;
 
-    /// <summary>Whether the gauge has been reset at least once while <see cref="IsWanted"/> was true.</summary>
+    /// <summary>Whether the gauge has ever had something to show.</summary>
     protected bool IsInitialized { get; private set; }
     protected ChargeFace Face { get; set; } = null!;
     protected ChargeSkins Skins => field ??= ContentData.Load<ChargeSkins>();
@@ -62,7 +62,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     protected virtual void ShowFill(float part) => Face.Fill = part;
 
-    /// <summary>Fits a pooled effect to the size and the middle of the gauge's icon.</summary>
+    /// <summary>Scales a pooled effect to the size of the gauge's icon and centres it there.</summary>
     protected static SceneObject? Fitted(SceneObject? effect)
     {
         effect?.Transform.LocalScale = new(ChargedEffectScale);

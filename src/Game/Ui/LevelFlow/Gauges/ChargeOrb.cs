@@ -35,7 +35,7 @@ sealed class ChargeOrb : ChargeFace
         Rise();
     }
 
-    /// <summary>Raises the shown level to the true one at once; <see cref="OnUpdate"/> lets it sink gradually.</summary>
+    /// <summary>Shows an increase at once. <see cref="OnUpdate"/> shows a decrease gradually.</summary>
     void Rise() => fillImage.Image.FillAmount = Math.Max(fillImage.Image.FillAmount, Fill);
 
     public override void Wear(ChargeSkin skin, int tier)

@@ -18,6 +18,6 @@ public sealed class ItemsChargePanelController
 
     public void Open() => uiManager.Open<ItemsChargePanelNew>().Forget();
 
-    /// <param name="softly">Whether the gauges fade out. Until they have, they can't be opened again.</param>
+    /// <param name="softly">Whether the gauges fade out. They can't be opened again during the fade.</param>
     public void Close(bool softly) => uiManager.Close<ItemsChargePanelNew>(skipTransition: !softly);
 }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Ultimates;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The gauge of the equipped ultimate, which follows its charge while it is shown.</summary>
+/// <summary>The gauge of the equipped ultimate.</summary>
 abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
 {
     [Inject]

@@ -78,7 +78,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
         logoIntroView.Show(show.LevelType);
     }
 
-    /// <summary>When the curtain leaves, its picture of the cannon stays behind, exactly over the real cannon in the field.</summary>
+    /// <summary>When the curtain leaves, the picture of the cannon lands exactly on the real cannon in the field.</summary>
     AnimationClip Landing() =>
         new AnimationClip()
             .MoveY(cannonImage, (LeaveAt, CannonY), (LeaveAt + SweepSeconds, CannonYInField - IntroCurtain.Travel, Ease.InCubic))

@@ -23,7 +23,7 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
         Timeline = Object.Add<Timeline>(it => it.OnRealTime = true);
         Timeline.On(nameof(OnStartCutScene), OnStartCutScene);
         Timeline.On(nameof(OnFinished), OnFinished);
-        // A jump skips an event that lies exactly where it lands, so the checkpoint is just before the event.
+        // A jump to the exact time of an event would skip the event, so the checkpoint is just before the event.
         return Timeline
             .Add("Curtain", curtain.Sweep(SweepSeconds, leaveAt))
             .Mark(leaveAt - 0.02f, SkipCheckpoint)

@@ -12,12 +12,12 @@ sealed class TextMeshWaveAnimator : Component
     public Color StartColor = Yellow;
     public Color EndColor = White;
 
-    /// <summary>How many neighbours on each side move at the same time.</summary>
+    /// <summary>The higher this is, the more letters move at the same time.</summary>
     public float CharTimingOverlapping = 2;
 
     Text targetText = null!;
 
-    /// <summary>How far a letter has come, from 0 to 1, in a text of <paramref name="count"/> letters.</summary>
+    /// <summary>The progress of one letter's hop, from 0 to 1, in a text of <paramref name="count"/> letters.</summary>
     public float ProgressOf(int letter, int count) =>
         Mathf.InverseLerp(
             Mathf.Clamp01((letter - CharTimingOverlapping) / count),

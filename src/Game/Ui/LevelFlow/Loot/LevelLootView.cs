@@ -202,5 +202,5 @@ sealed class LevelLootView : View
     }
 }
 
-/// <summary>One showing of the <see cref="LevelLootView"/>.</summary>
+/// <summary>What the <see cref="LevelLootView"/> needs to know each time it is shown.</summary>
 sealed record LevelLootData(bool IsWin, Action OnFinish);

@@ -40,7 +40,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
                 )
                 .Ribboned("blue")
                 .OnTap(Resume)
-                // In the middle, a list of 13 or more perks would reach up to the wallet.
+                // The panel is a little below the middle, because a long list of perks would otherwise reach the wallet.
                 .Pin(Anchor.Center, y: -45)
         );
 

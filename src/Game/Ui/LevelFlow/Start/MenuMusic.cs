@@ -15,7 +15,7 @@ sealed class MenuMusic : IInitializable
     {
         if (next is not MenuUIState)
             return;
-        // The end of a level turns the music off. Turning the music on here leaves the volume as the player has set it.
+        // The end of a level turns the music off.
         audioManager.TurnOnMusic();
         audioManager.PlayMusic("Menu");
     }

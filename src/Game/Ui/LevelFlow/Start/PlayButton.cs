@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>Starts the level as the finger comes down on its area, so that the same finger goes on to steer the cannon.</summary>
+/// <summary>Starts the level as soon as the finger comes down, so that the same finger goes on to steer the cannon.</summary>
 sealed class PlayButton : Component
 {
     [Inject]

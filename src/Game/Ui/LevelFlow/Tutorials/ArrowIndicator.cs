@@ -2,10 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>
-/// An arrow that bounces above a ball and follows the ball. If the arrow would cover another ball, it moves to a free side, if there is
-/// one.
-/// </summary>
+/// <summary>A bouncing arrow that follows a ball and points at it.</summary>
 sealed class ArrowIndicator : Component
 {
     const float AppearDuration = 0.5f;
@@ -67,10 +64,7 @@ sealed class ArrowIndicator : Component
         Transform.LocalAngle = side;
     }
 
-    /// <summary>
-    /// Finds a side of the ball where the arrow covers no other ball: above or below it, or else on the inner or the outer side. If no side
-    /// is free, the arrow is above the ball.
-    /// </summary>
+    /// <summary>Finds a side of the ball where the arrow covers no other ball. If there is none, the arrow is above the ball.</summary>
     float FreeSide()
     {
         float inwards = Collectible!.Position.X > 0 ? 90 : -90;

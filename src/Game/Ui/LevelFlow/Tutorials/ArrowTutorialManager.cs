@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Snake;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Points at the first bubbles, which carry drops, while snake and block levels are new to the player.</summary>
+/// <summary>Points arrows at the first bubbles while snake and block levels are new to the player.</summary>
 public sealed class ArrowTutorialManager : IInitializable, IDisposable
 {
     const int MostArrows = 3;

@@ -19,7 +19,7 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
 
     protected override void OnOpening()
     {
-        // The button may still be arriving.
+        // The pointer waits until the button has arrived.
         pointer.FadeIn(Motions.ArriveSeconds);
         hand.Pulse();
     }

@@ -41,9 +41,7 @@ sealed class DragLesson : View
                 .Pin(Anchor.Bottom, y: 160)
         );
 
-    /// <summary>
-    /// For sketches: makes the lesson smaller and moves its caption onto the earth too, so that the field stays free for the balls.
-    /// </summary>
+    /// <summary>For sketches: fits the whole lesson onto the earth, so that the field stays free for the balls.</summary>
     public DragLesson OnEarth()
     {
         caption.InPoints(64).Pin(Anchor.Bottom, y: 232);

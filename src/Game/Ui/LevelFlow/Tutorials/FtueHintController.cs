@@ -41,7 +41,7 @@ sealed class FtueHintController : IInitializable, ITickable
     public int ShownCount { get; private set; }
     public int ReleaseCount { get; private set; }
 
-    /// <summary>Seconds from the start of the attempt; -1 until the first touch.</summary>
+    /// <summary>Seconds from the start of the attempt to the first touch; -1 until then.</summary>
     public float FirstTouchDelay { get; private set; } = -1;
     public double PlayingStartTime { get; private set; }
     public float HoldTimeRatio => playingTime > 0 ? holdTime / playingTime : 0;

@@ -9,13 +9,11 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxLevel = 1;
 
-    /// <summary>How many seconds the main cannon stays safe after the shield has broken.</summary>
+    /// <summary>How many seconds all cannons stay safe after the shield has broken.</summary>
     [ShortKey("C")]
     public float GhostDuration = 2;
 
-    /// <summary>
-    /// Whether all cannons are safe during the <see cref="GhostDuration"/> and look like ghosts. If not, only the main cannon is safe.
-    /// </summary>
+    /// <summary>Whether the cannons look like ghosts during the <see cref="GhostDuration"/>.</summary>
     [ShortKey("D")]
     public bool ShowGhostVisual = true;
 

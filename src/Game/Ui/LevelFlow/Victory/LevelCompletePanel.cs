@@ -168,7 +168,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     void ShowBattleReward()
     {
-        // The shade is invisible here: it only takes the tap that leads on.
+        // The shade is invisible here. A tap on it works like the continue button.
         Fade.Hidden(false).Tint(Color.Clear);
         Spread(1);
         // The counting begins only after the screen has faded in.

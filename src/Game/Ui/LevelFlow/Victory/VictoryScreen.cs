@@ -9,7 +9,7 @@ namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
 /// The base of both screens of a won level, with confetti, a banner and a progress bar. Except after a battle on the map, the menu then
-/// appears around the screen. The menu's banner replaces the screen's banner, and the start button leads on.
+/// appears around the screen.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {

@@ -65,7 +65,7 @@ sealed class LoginButton : AccountButton
 
         void Chosen(AccountMergeOption option)
         {
-            // The game is about to be rebuilt around the other progress.
+            // The game is about to restart with the other progress.
             if (option == AccountMergeOption.KeepOther)
             {
                 UIManager.Close<SettingsPopup>();

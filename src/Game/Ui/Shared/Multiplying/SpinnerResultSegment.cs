@@ -8,9 +8,7 @@ readonly record struct SpinnerResultSegment(float Min, float Max, float Multipli
 
     const float MultiplierOutside = 2;
 
-    /// <summary>
-    /// Makes segments of equal width: first the values in their order, with the last one in the middle, and then the others in reverse.
-    /// </summary>
+    /// <summary>Makes segments of equal width. The values 1, 2 and 3 give the segments 1, 2, 3, 2, 1.</summary>
     public static SpinnerResultSegment[] Mirrored(IReadOnlyList<float> values)
     {
         int count = Math.Max(0, 2 * values.Count - 1);

@@ -8,7 +8,7 @@ namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>
 /// In return for a video, multiplies a level's loot by the number on which the player stops the arrow. The whole result is added to the
-/// wallet, which already holds the loot. For piggy coins, only the increase is added. A press speeds up the animation that follows.
+/// wallet, but for piggy coins only the increase.
 /// </summary>
 public sealed class SpinnerWidget : View
 {

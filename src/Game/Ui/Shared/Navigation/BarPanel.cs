@@ -44,7 +44,7 @@ public abstract class BarPanel : GameScreen
             Guard.Run(() => OnTabSelected?.Invoke(previous?.TabId ?? "", item.TabId));
     }
 
-    /// <summary>For sketches: a tab, which scripts find as its id followed by "Tab".</summary>
+    /// <summary>For sketches: a tab.</summary>
     protected static BarItem Tab(string tabId, string icon, string key) => Insert<BarItem>().Showing(tabId, icon, key);
 
     /// <summary>For sketches: the bar along the bottom of the screen.</summary>

@@ -8,9 +8,7 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
     /// <summary>The distance that the bubble keeps from the left and right edges of the screen.</summary>
     public float Margin { get; init; } = EdgeMarginPixels;
 
-    /// <summary>
-    /// Whether a bubble below its anchor must fit with its whole height. If not, any anchor above the lower edge of the screen will do.
-    /// </summary>
+    /// <summary>Whether a bubble below its anchor must fit on the screen with its whole height.</summary>
     public bool NeedsHeightBelow { get; init; } = true;
 
     /// <summary>Whether the bubble stands above its anchor; null when it fits on neither side.</summary>

@@ -25,8 +25,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
 
     public void CloseAllNestedScreens() => CloseNested(_ => true);
 
-    // All screens cover the canvas, so a new parent doesn't move them. They keep their own scale, even while an opening animation scales
-    // the parent.
+    // All screens cover the canvas, so a new parent doesn't move them.
     static void Move(UIScreenBase screen, Transform parent, int siblingIndex)
     {
         screen.Cover().Transform.SetParent(parent);
@@ -57,7 +56,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
             Move(screen, layer, siblingIndex: 0);
         (screen as IGameScreen)?.ResetOpenState();
 
-        // Nested popups of other layers still hang below this screen: they would stay open unseen, or be destroyed with it.
+        // Nested popups of other layers are still inside this screen. They would stay open unseen, or be destroyed with the screen.
         CloseNested(nested => nested.Transform.IsBelow(screen.Transform), skipTransition: true);
     }
 

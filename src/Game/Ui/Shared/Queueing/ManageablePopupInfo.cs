@@ -21,5 +21,5 @@ sealed record ManageablePopupInfo(
     }
 }
 
-/// <summary>One showing of a popup, perhaps with its own way to open it.</summary>
+/// <summary>An entry of the popup queue, which may have its own way to open the popup.</summary>
 readonly record struct QueueablePopupInfo(Type Type, Action? OverridenCustomOpenMethod);

@@ -10,7 +10,7 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
-    /// <summary>New categories go into the configuration file. A remote item without a list of its own gets the rows here.</summary>
+    /// <summary>The default. New categories go into the configuration file.</summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

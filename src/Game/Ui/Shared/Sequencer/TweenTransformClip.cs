@@ -9,10 +9,10 @@ public abstract class TweenTransformClip : TweenClip
     /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>
     public Vector3? Start;
 
-    /// <summary>
-    /// Without a finish, the clip ends at the value that <see cref="FinishAt"/>, or else the target, has when the clip is built.
-    /// </summary>
+    /// <summary>If this is null, the clip ends at the value of <see cref="FinishAt"/>.</summary>
     public Vector3? Finish;
+
+    /// <summary>Null for the target itself.</summary>
     public Transform? FinishAt;
 
     /// <summary>The axes that the clip moves. It leaves the others alone.</summary>
@@ -70,17 +70,18 @@ sealed class RotateTweenClip : TweenTransformClip
         };
 }
 
-/// <summary>
-/// How to turn: the short way, through all the degrees between start and finish, or by the degrees that are given as the finish.
-/// </summary>
 public enum RotationType
 {
+    /// <summary>Turns the short way.</summary>
     Fast,
+
+    /// <summary>Turns through all degrees from the start to the finish.</summary>
     FastBeyond360,
+
+    /// <summary>Turns by as many degrees as the finish says.</summary>
     AxisAdd,
 }
 
-/// <summary>With a start of 0 and a finish of 1, a <see cref="TweenClip.CustomCurve"/> gives the scale directly.</summary>
 [Unused("no sequence has one")]
 sealed class ScaleTweenClip : TweenTransformClip
 {

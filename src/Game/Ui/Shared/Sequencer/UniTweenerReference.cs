@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Shared.Sequencer;
 [Unused("no sequence has one")]
 sealed record UniTweenerReference(UniTweener Tweener, float TimeScale = 1, bool Reverse = false)
 {
-    /// <summary>Calls back once, when the animation has reached the end that it was played towards.</summary>
+    /// <summary>Calls back once, when the animation has finished.</summary>
     public void Play(Action? onFinish = null)
     {
         if (Reverse)

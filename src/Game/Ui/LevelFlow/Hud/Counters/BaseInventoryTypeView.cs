@@ -26,7 +26,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     bool IsStaying => IsShown && !isLeaving;
     CanvasGroup Group => Ensure<CanvasGroup>();
 
-    /// <summary>Whether a tap may open a popup. This is false in a level, and while the counters lie above another popup.</summary>
+    /// <summary>Whether a tap may open a popup. This is false in a level, and while the counters lie above a popup.</summary>
     protected bool OpensPopups => !inventoryAboveController.IsInventoryAbove && UIManager.IsVisible<NavBarPanel>();
 
     /// <summary>Whether the counter is hidden again after a <see cref="TempShow"/>.</summary>

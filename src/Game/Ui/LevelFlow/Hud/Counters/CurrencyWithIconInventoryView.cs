@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>A counter for something in the wallet. When the amount changes, the counter runs to the new one.</summary>
+/// <summary>A counter for something in the wallet, which counts up or down when the amount changes.</summary>
 abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon) : BaseInventoryTypeView(hudType)
 {
     [Inject]

@@ -45,7 +45,7 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
     {
         if (levelManager.Model is not { } level)
             return;
-        // On a boss's health bar, the score would be taken for hit points that grow.
+        // On a boss's health bar, players would take the score for the boss's health.
         scorePanel.IsShown = level.Parameters.UseHighScore && !level.Parameters.LevelType.IsBoss();
         plate.IsShown = level.Parameters.LevelType != LevelType.MapEvent;
         levelNumber.Text = $"{level.LevelNo}";
