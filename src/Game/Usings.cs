@@ -1,4 +1,4 @@
-// These are Foundations, Sdk, Backend, the UI framework and kit, and most of Core. Features are named in the files that use them.
+// Features are not listed here: each file names those that it uses.
 global using Tumbrix.Backend;
 global using Tumbrix.Backend.Accounts;
 global using Tumbrix.Backend.Cloud;

@@ -140,7 +140,7 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Destroys the cannon, and runs until whatever follows has been offered.</summary>
+    /// <summary>Destroys the cannon, and waits long enough for a revive to be offered.</summary>
     public TestGame Lose()
     {
         Signal<CannonHitSignal>().Dispatch(Get<CannonManager>().GetMainCannon()!.CannonModel, long.MaxValue, 1);
@@ -171,7 +171,7 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>The errors logged so far, which no longer fail the test.</summary>
+    /// <summary>Returns the errors logged so far. They no longer fail the test.</summary>
     public List<string> TakeErrors()
     {
         List<string> taken = [.. errors];

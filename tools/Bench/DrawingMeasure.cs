@@ -44,8 +44,7 @@ sealed class DrawingMeasure : IMeasure
     }
 
     /// <summary>
-    /// Both sides hand the driver the same turned and tinted sprites. The sprites lie outside the picture: where the processor stands in
-    /// for the graphics card, rasterising them would take longer than either side's own work.
+    /// Both sides draw the same turned and tinted sprites. All lie outside the picture, so that no time is spent on rasterising them.
     /// </summary>
     static double SpritesOverSpriteBatch(Studio studio)
     {

@@ -12,7 +12,7 @@ sealed class FoundationsMeasure : IMeasure
 
     public IEnumerable<Figure> Take()
     {
-        // Timed once and cold, as players experience it. It may take a quarter of the start-up time.
+        // Only the first run is timed, because that is the one players wait for.
         long start = Stopwatch.GetTimestamp();
         new RemoteConfigsManager().Init();
         yield return new("config-registry-seconds", Stopwatch.GetElapsedTime(start).TotalSeconds, 0.5);

@@ -2,13 +2,13 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Frames of the real game: a full level drawn but not rasterised, and an average one without a picture.</summary>
+/// <summary>Frames of the real game: full levels drawn but not rasterised, and an average one without a picture.</summary>
 sealed class LevelMeasure : IMeasure
 {
     /// <summary>Six frames hold five physics steps.</summary>
     public const int Frames = 6;
 
-    /// <summary>A hundredth of a frame's 1/60 s, at 0.65 ms a sort.</summary>
+    /// <summary>A hundredth of a frame's time, in sorts of 0.65 ms.</summary>
     const double HundredTimesRealTime = 0.256;
 
     /// <summary>More dragons than any flock has.</summary>

@@ -30,7 +30,7 @@ static class Meter
     public static double TicksOfASort(int rounds = Rounds) =>
         Enumerable.Range(0, rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(rounds / 2);
 
-    /// <summary>The median time of the work over that of the yardstick.</summary>
+    /// <summary>The time of the work divided by that of the yardstick, as the median of all rounds.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)
     {
         double Round()

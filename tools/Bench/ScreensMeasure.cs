@@ -74,7 +74,7 @@ sealed class ScreensMeasure : IMeasure
     /// <summary>In sorts timed at this moment, because the machine's load may change during the long run.</summary>
     static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
 
-    /// <summary>The map is more than its panel. It is built behind its invitation, and first shown by joining.</summary>
+    /// <summary>The map is built while its invitation is open, and is first shown when the player joins.</summary>
     static IEnumerable<double> MapOpenings(Driver driver, Action draw)
     {
         var game = ProjectContext.Container;

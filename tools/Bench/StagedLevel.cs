@@ -11,8 +11,8 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Bench;
 
 /// <summary>
-/// A level of the real game that never ends: bullets hit, balls burst, coins are gathered, and all are replaced. Among so many balls
-/// no bullet would live long, so most fly up a free lane; one in fifty is sent into the crowd each frame, more than any weapon fires.
+/// A level of the real game that never ends: bullets hit, balls burst, coins are gathered, and all are replaced. Most bullets fly up a free
+/// lane, because they would not live long among so many balls.
 /// </summary>
 sealed class StagedLevel
 {
@@ -53,7 +53,7 @@ sealed class StagedLevel
 
     public long BallValue { get; init; } = 60;
 
-    /// <summary>Adds dragons that are too tough to burst, so they stay, and count among the balls.</summary>
+    /// <summary>Adds dragons that are too tough to burst. They count among the balls.</summary>
     public void AddDragons(int count)
     {
         for (int i = 0; i < count; i++)

@@ -5,8 +5,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Director;
 
 /// <summary>
-/// Lets a script check the player's progress without knowing any tuned number: <c>note</c> writes it down, and <c>rose Coin</c>,
-/// <c>fell Coin</c> and <c>kept</c> compare with that. The entries are named after currencies, upgrades and statistics, and <c>Level</c>.
+/// Lets a script check the player's progress: <c>note</c> writes the progress down, and <c>rose Coin</c>, <c>fell Coin</c> and <c>kept</c>
+/// compare with that. The entries are <c>Level</c> and all currencies, upgrades and statistics.
 /// </summary>
 sealed class Diary
 {
@@ -18,7 +18,7 @@ sealed class Diary
 
     public void Fell(string entry) => Compare(entry, "fallen", (before, now) => now < before);
 
-    /// <summary>Fails unless the entry, or every entry if none is named, is what it was.</summary>
+    /// <summary>Fails if the entry has changed. Without a name, compares all entries.</summary>
     public void Kept(string? entry = null)
     {
         foreach (string name in entry is null ? [.. Read().Keys.Where(name => !IsGivenAtStart(name))] : new[] { entry })

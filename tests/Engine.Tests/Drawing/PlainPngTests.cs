@@ -9,7 +9,7 @@ public sealed class PlainPngTests
     [Fact]
     public void The_shipped_pictures_are_read_as_the_general_reader_reads_them()
     {
-        // Every fortieth picture is enough: they have hundreds of rows of each of the five filters.
+        // Every fortieth picture is enough to cover all five filters of the PNG format.
         var files = Directory.GetFiles(Content.FullPath("Art"), "*.png", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
         foreach (string file in files.Where((_, index) => index % 40 == 0))
         {

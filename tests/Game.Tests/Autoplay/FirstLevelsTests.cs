@@ -26,7 +26,7 @@ public sealed class FirstLevelsTests : GameTest
             var inMenu = Progress();
             var moment = Time.RealNow + chance.Range(3f, 18f);
             Game.Play().Driver.Autoplay(() => Time.RealNow > moment || Game.State != GameState.Playing);
-            // Nothing is written while a level is played, so a crash costs the coins of that try, and no others.
+            // A crash during a level costs only the coins of that try.
             bool crash = level % 2 == 0 && Game.State == GameState.Playing;
             Restart(crash, keeps: crash ? inMenu : Progress());
 

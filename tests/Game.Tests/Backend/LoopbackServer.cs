@@ -52,10 +52,7 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Turns the backend's answer to a call into the one that is sent.</summary>
     public Func<HttpCall, HttpReply, HttpReply> Tamper { get; set; } = (_, reply) => reply;
 
-    /// <summary>
-    /// Spoils the answers to calls that begin with this text. Unless the fault is a refusal or an error, the backend has still acted on the
-    /// call.
-    /// </summary>
+    /// <summary>Spoils the answers to calls that begin with this text. <see cref="Fault.Refused"/> affects all calls.</summary>
     public void Fail(Fault kind, string call = "")
     {
         fault = kind;
@@ -64,7 +61,7 @@ sealed class LoopbackServer : IDisposable
 
     public void Dispose() => listener.Stop();
 
-    /// <summary>The same backend and the same faults without a socket, as a transport reports them.</summary>
+    /// <summary>Answers a call without a socket, but with the same faults.</summary>
     public Task<HttpReply> AnswerInProcess(HttpCall call)
     {
         if (fault == Fault.Refused)

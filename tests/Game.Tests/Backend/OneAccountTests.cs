@@ -24,8 +24,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Backend;
 
 /// <summary>
-/// The real game on two computers with one account, which earn and spend in the ways listed below. Money and goods have to agree with each
-/// other whatever the computers, the disk and the connection do.
+/// The real game on two computers with one account. Money and goods have to agree with each other whatever the computers, the disk and the
+/// connection do.
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {

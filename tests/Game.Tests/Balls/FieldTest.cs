@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Game.Tests.Balls;
 
-/// <summary>The real game at full speed, with a cannon that neither fires nor is hit: the test deals the damage.</summary>
+/// <summary>The real game, with short ways to prepare levels and to make and damage balls.</summary>
 public abstract class FieldTest : GameTest
 {
     protected FieldTest() => Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = false);

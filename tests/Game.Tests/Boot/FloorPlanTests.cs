@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Boot;
 
 /// <summary>
-/// Finds out from the text of a file which features it uses: they are not among the global usings, so the file has to name them.
+/// Checks which code uses which features. Features are not among the global usings, so a file has to name those that it uses.
 /// </summary>
 [Trait("When", "Always")]
 public sealed class FloorPlanTests

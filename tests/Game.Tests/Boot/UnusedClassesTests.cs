@@ -67,7 +67,7 @@ public sealed class UnusedClassesTests
         );
     }
 
-    /// <summary>The tuning fields of a configuration, down to the rows of its lists.</summary>
+    /// <summary>The fields of a configuration, including those of the rows in its lists.</summary>
     static IEnumerable<FieldInfo> TuningIn(Type type, HashSet<Type> known)
     {
         if (type.HasElementType)
@@ -86,7 +86,7 @@ public sealed class UnusedClassesTests
         || type.GetCustomAttribute<OnLayerAttribute>() is { LoadOnDemand: false }
         || (!type.IsAbstract && foundByTheirBase.Any(type.IsAssignableTo));
 
-    /// <summary>The compiler copies constants to where they are used.</summary>
+    /// <summary>The compiler copies constants to where they are used, so compiled code never refers to such a class.</summary>
     static bool HoldsOnlyConstants(Type type) => type.GetMembers(Declared).All(member => member is FieldInfo { IsLiteral: true });
 
     void ReachFrom(IEnumerable<Type> types)

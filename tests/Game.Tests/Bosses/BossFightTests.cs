@@ -64,8 +64,7 @@ public sealed class BossFightTests : BossTest
 
         var middle = (way.Min(step => step.Place.Y) + way.Max(step => step.Place.Y)) / 2;
         var later = way.Skip(Time.FramesIn(1)).Select(step => step.Place.Y);
-        // Heights near the middle are left out: the balls' clock, on which the octopus moves, is an eighth faster than its forecast
-        // assumes.
+        // Heights near the middle are left out, because the forecast is not exact.
         Assert.All(way.Zip(later).Where(pair => MathF.Abs(pair.Second - middle) > 1.2f), pair =>
             Assert.Equal(pair.Second > middle, pair.First.WillBeHigh)
         );

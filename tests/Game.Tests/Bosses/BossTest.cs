@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Game.Tests.Bosses;
 
-/// <summary>A boss of 15,000 hit points or so that throws nothing and has no rages, until the test gives it some.</summary>
+/// <summary>A boss that throws nothing and has no rages, unless the test changes its configuration.</summary>
 public abstract class BossTest : FieldTest
 {
     protected BossTest() =>

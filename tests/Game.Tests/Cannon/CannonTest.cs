@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Game.Tests.Cannon;
 
-/// <summary>The real game with a finger to steer by and hazards to drop on the cannon. The level's own balls pass through it.</summary>
+/// <summary>The real game, in which only the test decides what hits the cannon. The level's own balls pass through the cannon.</summary>
 public abstract class CannonTest : GameTest
 {
     Truce truce = null!;
@@ -15,7 +15,7 @@ public abstract class CannonTest : GameTest
     protected CannonController Main => Cannons.GetMainCannon()!;
     protected bool IsGhost => Game.Get<CannonGhostManager>().IsGhost;
 
-    /// <summary>Starts a level, at full speed also without a finger, and waits until the cannon may fire.</summary>
+    /// <summary>Starts a level, and waits until the cannon may fire.</summary>
     protected void Play(bool slowMotion = false)
     {
         Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = slowMotion).Start().Play();

@@ -36,9 +36,7 @@ sealed class ContentCheck(string file)
     static bool IsUnread(JsonProperty property) =>
         property.AttributeProvider!.GetAttributes(inherit: true).OfType<NotReadAttribute>().Any();
 
-    /// <summary>
-    /// A local copy replaces the whole configuration, including the class's built-in text, so it must contain every field that is read.
-    /// </summary>
+    /// <summary>A local copy replaces the whole configuration, so it must contain every field that is read.</summary>
     IEnumerable<string> Gaps(RemoteConfigs config, JObject root)
     {
         if (!RemoteConfigs.IsValidVersionFormat(config.Version))

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Game.Tests.Config;
 
-/// <summary>Every configuration of the registry, as a file in the folder RemoteConfig.</summary>
+/// <summary>Tests copies of all configurations in the folder RemoteConfig.</summary>
 public sealed class RemoteFolderTests : GameTest
 {
     const string Newer = "99.0.0.0";

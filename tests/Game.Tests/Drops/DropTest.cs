@@ -8,7 +8,7 @@ namespace Tumbrix.Game.Tests.Drops;
 /// <summary>A level in which the test makes the drops, with the cannon standing in the middle.</summary>
 public abstract class DropTest : FieldTest
 {
-    /// <summary>From here a drop comes to rest out of the cannon's reach.</summary>
+    /// <summary>A drop that starts here comes to rest out of the cannon's reach.</summary>
     protected static readonly Vector3 Aside = new(4.2f, 0.4f, 0);
     protected static readonly Vector3 OnCannon = new(0, 0.5f, 0);
 

@@ -14,7 +14,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Formations;
 
-/// <summary>What holds for the shipped snake and the shipped blocks alike.</summary>
+/// <summary>Tests what the shipped snake and the shipped blocks have in common.</summary>
 public sealed class FormationTests : FieldTest
 {
     readonly SentEvents events = [];

@@ -3,7 +3,6 @@ using Tumbrix.Ui.LevelFlow.Hud;
 
 namespace Tumbrix.Game.Tests.Hud;
 
-/// <summary>The real game, for a newcomer or for a player who has played before.</summary>
 public abstract class HudTest : GameTest
 {
     protected InventoryHudController Hud => Game.Get<InventoryHudController>();

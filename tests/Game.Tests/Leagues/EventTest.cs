@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Game.Tests.Leagues;
 
 /// <summary>
-/// The real game in a menu in which no popup opens by itself. The test can cut, delay and falsify the connection to the built-in backend.
+/// The real game in the menu. By default, no popup opens by itself. The test can cut the connection to the backend and change the answers.
 /// </summary>
 public abstract class EventTest : GameTest, IDisposable
 {

@@ -4,7 +4,7 @@ using Tumbrix.Desktop.Server;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
-/// <summary>The built-in backend's leagues from the first cup to the highest league, as their table shows them after every game.</summary>
+/// <summary>Climbs from the first cup to the highest league of the built-in backend, and checks the table after every game.</summary>
 public sealed class LeagueClimbTests : IDisposable
 {
     const int TopLeague = 9;

@@ -10,7 +10,7 @@ public sealed class LeagueLadderTests
         var ladder = new LeagueLadder(4, [.. new[] { 12, 8, 5, 2 }.Select(count => new LeagueTierData { ShownMembersCount = count })]);
 
         Assert.Equal([1, 0.6f, 0.3f, 0], Enumerable.Range(0, 4).Select(ladder.Fill));
-        // Of the 27 thousand members, 12 + 8 + a fifth of 5 thousand are behind the player.
+        // Of the 27 thousand members, 21 thousand are behind the player.
         Assert.Equal(22.22f, ladder.TopPercent(league: 2, playerIndex: 10, members: 50), tolerance: 0.01f);
         Assert.Equal("12K", ladder.Text(0));
     }

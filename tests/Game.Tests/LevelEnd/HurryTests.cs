@@ -27,7 +27,7 @@ public sealed class HurryTests : GameTest
         else
             Game.Until(GameState.Playing);
         Driver.Until(() => !Scene.All<BaseBullet>().Any(), seconds: 0.3f, "The end of the last level's bullets");
-        // The press that skips the intro is also the finger on the cannon.
+        // The press that skips the intro also makes the cannon fire.
         Driver.Autoplay(() => Game.State == GameState.Playing && Scene.All<BaseBullet>().Any(), seconds: 10);
 
         Assert.InRange(Time.RealNow - lastBall, 0, mostSeconds);

@@ -61,7 +61,6 @@ public abstract class OfferTest : GameTest
     /// <summary>The hours from now to noon of a day, counted from 0 for the Monday of the first week.</summary>
     protected static double HoursTo(int day) => (new DateTime(2027, 1, 4, 12, 0, 0).AddDays(day) - Clock.Utc).TotalHours;
 
-    /// <summary>The store takes the money or doesn't; the game hears of it with the next frame.</summary>
     protected void Pay(bool isConfirmed = true) => checkout!(isConfirmed);
 
     protected void PayAndWait(bool isConfirmed = true)

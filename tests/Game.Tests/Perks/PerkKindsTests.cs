@@ -19,7 +19,7 @@ namespace Tumbrix.Game.Tests.Perks;
 /// <summary>Checks that every kind of perk, as it is shipped, has its effect in play.</summary>
 public sealed class PerkKindsTests : PerkTest
 {
-    /// <summary>What is measured; each perk has to raise its measure.</summary>
+    /// <summary>Every perk has to raise one of these values.</summary>
     public enum Measure
     {
         DamageOfHits,

@@ -3,7 +3,7 @@ using Tumbrix.Meta.PiggyRace;
 
 namespace Tumbrix.Game.Tests.PiggyRace;
 
-/// <summary>The shipped stages are 250, 300 and 400 coins long at first, and add 9, 9 and 10 diamonds.</summary>
+/// <summary>The first three shipped stages are 250, 300 and 400 coins long, and add 9, 9 and 10 diamonds.</summary>
 public sealed class PiggyRaceRuleTests : GameTest
 {
     [Fact]
@@ -11,7 +11,7 @@ public sealed class PiggyRaceRuleTests : GameTest
     {
         var config = Game.Start().Get<RemoteConfigsManager>().PiggyRaceConfig;
         var casual = new PiggyRacePrizes(config, PiggyRaceCategory.LOCAL);
-        // All thirty stages are 132,850 coins long together, and later stages repeat the last one.
+        // Together, the thirty stages are 132,850 coins long. All further stages are like the last one.
         Assert.Equal([(0, 0), (0, 0.996f), (1, 0), (1, 0.5f), (3, 0), (31, 0)], new[] { 0, 249, 250, 400, 950, 152_850 }.Select(Stage));
 
         var inStageThree = SampleTables.Of(rows: 1, playerIndex: 0, step: 950).ToPiggyTable(casual.GetPiggyCoinsForTier, (_, _) => false);

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Game.Tests.Popups;
 
-/// <summary>Nesting and the popup bases, on screens of their own.</summary>
+/// <summary>Tests nested screens and the base classes of popups, with screens made for these tests.</summary>
 public sealed class NestingTests : EngineTest
 {
     readonly IUiManager ui;
@@ -146,7 +146,7 @@ public sealed class NestingTests : EngineTest
     [OnLayer(ScreenLayer.Popups)]
     sealed class Offer : AbstractBackgroundScreenPopup
     {
-        // This popup names counters but never saves any. If it restored counters when it closes, it would take them from another screen.
+        // This popup saves no counters, so it must not restore any when it closes.
         public Offer()
         {
             RequiresInventoryAbove = true;

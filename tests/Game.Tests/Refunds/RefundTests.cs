@@ -100,7 +100,7 @@ public sealed class RefundTests : RewardTest
         Assert.Equal(250, Coins);
     }
 
-    /// <summary>Raises the weapon above a new limit, and returns what the next start owes for the levels above it.</summary>
+    /// <summary>Raises the weapon above a new limit, and returns the refund that is due for the levels above the limit.</summary>
     long OwnLevelsAboveLimit()
     {
         Upgrades.SetUpgrade(UpgradeType.DefenceBridgePower, 5, silent: true);

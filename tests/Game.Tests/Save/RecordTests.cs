@@ -23,7 +23,7 @@ public sealed class RecordTests
         });
     }
 
-    /// <summary>Other threads also create records, just to try them out.</summary>
+    /// <summary>Records are also created on other threads, which must not touch the preferences.</summary>
     [Fact]
     public void Making_a_record_leaves_the_preferences_alone()
     {

@@ -2,7 +2,7 @@ using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Game.Tests.Sounds;
 
-/// <summary>Twenty seconds of the running level, mixed as the sound card does it, every voice at its real gain.</summary>
+/// <summary>Twenty seconds of the running level, with the sounds mixed as the sound card does it.</summary>
 sealed class HeardFight
 {
     const int Rate = 44100;

@@ -6,9 +6,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Game.Tests.Store;
 
-/// <summary>
-/// Ways to spend in the store, through its buttons: the price is taken once, and is on disk in one write with the goods.
-/// </summary>
+/// <summary>Spends in the store. Each price must be taken only once, and reach the disk in the same write as the goods.</summary>
 public sealed class StoreLedgerTests : StoreTest
 {
     const int Plenty = 500_000;

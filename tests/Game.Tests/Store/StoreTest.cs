@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Store;
 
-/// <summary>The real game in the menu of a player for whom the whole shop is open, and whom no popup greets.</summary>
+/// <summary>The real game in the menu. By default, the whole shop is open, and no popup opens by itself.</summary>
 public abstract class StoreTest : GameTest
 {
     /// <summary>At this level the shop's last section, the daily gifts, is open.</summary>

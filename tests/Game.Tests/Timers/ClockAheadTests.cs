@@ -13,7 +13,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Timers;
 
-/// <summary>What renews with time is taken while the clock is ahead, and must be back a day after the clock was corrected.</summary>
+/// <summary>Gifts and offers that were taken while the clock was ahead must be back a day after the clock was corrected.</summary>
 public sealed class ClockAheadTests : RewardTest
 {
     public ClockAheadTests()

@@ -22,7 +22,7 @@ static class Purse
     public static long OnDisk(InventoryType type = InventoryType.Coin) =>
         (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(type);
 
-    /// <summary>From now on forces a save at each change of a currency's balance, and keeps what that leaves on disk.</summary>
+    /// <summary>From now on, saves the game whenever the balance of the currency changes, and lists what is then on disk.</summary>
     public static List<T> WrittenWhilePaying<T>(this TestGame game, InventoryType currency, Func<T> readDisk)
     {
         List<T> written = [];

@@ -95,7 +95,7 @@ public sealed class RewardLedgerTests : RewardTest
     {
         Restart(crash: true, away);
         Assert.Equal(ledger, Game.Wallet());
-        // What was claimed under a clock far ahead stays claimed, but the counting starts again from the true time.
+        // After the clock has been far ahead, the game counts from the true time again.
         if (lastIdleClaim > Clock.Utc.AddMinutes(MostIdleMinutes))
             lastIdleClaim = Clock.Utc;
         if (Clock.Utc.Date > day)

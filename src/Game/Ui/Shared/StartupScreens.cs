@@ -5,9 +5,7 @@ namespace Tumbrix.Ui.Shared;
 /// <summary>Prepares the on-demand screens that ask for it by <see cref="IPreparedAtStart"/> or <see cref="IWarmedAtStart"/>.</summary>
 static class StartupScreens
 {
-    /// <summary>
-    /// Returns a copy in which the screens to be prepared are no longer on demand. This is called before the services are injected.
-    /// </summary>
+    /// <summary>Returns a copy in which the screens to be prepared are no longer on demand.</summary>
     public static UISettings CreateRuntimeSettings(UISettings settings) =>
         settings.With(screen =>
             Passes(screen, typeof(IPreparedAtStart), nameof(IsPrepared)) ? screen with { LoadOnDemand = false } : screen

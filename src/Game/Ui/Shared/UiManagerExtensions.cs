@@ -22,10 +22,7 @@ public static class UiManagerExtensions
 
     extension(IUiManager ui)
     {
-        /// <summary>
-        /// Starts to open the screen before the call returns, and counts it as pending until it is open. A screen that is closing is
-        /// returned, but still closes. Null if the screen can't be opened.
-        /// </summary>
+        /// <summary>Opens a screen, unless the screen is just closing. It counts as pending until it is open.</summary>
         public async Task<T?> Open<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
             where T : UIScreenBase => (T?)await ui.Open(typeof(T), properties, skipTransition);
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Starts the screen framework for the bindings, with services that were bound before.</summary>
+/// <summary>Starts the screen framework. The services that it uses must be bound already.</summary>
 static class UiSetup
 {
     public static IUiManager StartFramework()

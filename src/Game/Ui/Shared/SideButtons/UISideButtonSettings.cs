@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>The side buttons by the names of their classes, each column from the top.</summary>
+/// <summary>The class names of the side buttons in each column, from the top down.</summary>
 sealed class UISideButtonSettings
 {
     public List<string> LeftColumnButtons = [];

@@ -67,7 +67,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         toast.Appear(duration);
     }
 
-    /// <summary>Once a screen has come or gone, the toasts may lie on something else.</summary>
+    /// <summary>After a screen has opened or closed, the toasts may need another place.</summary>
     void LookAround()
     {
         lookingAround.Kill();
