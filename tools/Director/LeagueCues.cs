@@ -5,7 +5,7 @@ namespace Tumbrix.Director;
 /// <summary>What a script can say about leagues, tournaments and races.</summary>
 sealed class LeagueCues(Stage stage) : ICues
 {
-    /// <summary>From the next start on, the tournament, the race and the map invite the player in the menu.</summary>
+    /// <summary>Sets whether the tournament, the race and the map may invite the player, from the next start on.</summary>
     public void Invitations(bool areOn = true) => stage.Chooser.IsInvited = areOn;
 
     /// <summary>Waits for a chest, opens it, takes a picture of its contents and leaves.</summary>

@@ -45,7 +45,7 @@ sealed class MapCues(Stage stage) : ICues
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Lets a rival soon attack the nearest outpost that the player holds, or with <c>raid ownmine</c> the nearest mine.</summary>
+    /// <summary>Lets a rival soon attack the player's nearest outpost, or with <c>raid ownmine</c> the player's nearest mine.</summary>
     public void Raid(string kind = "own")
     {
         var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);

@@ -15,7 +15,7 @@ sealed class OfferCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Starts the game again, changing only the level and the number of games. From now on packs may greet the player.</summary>
+    /// <summary>Starts the game again at this level. From now on, the popups of packs may open by themselves.</summary>
     public void JumpToLevel(int level)
     {
         Game.Get<PlayerDataManager>().Get<LevelData>().Level = level;
@@ -33,7 +33,7 @@ sealed class OfferCues(Stage stage) : ICues
         Dismiss();
     }
 
-    /// <summary>Closes the popups with which other features greet the player.</summary>
+    /// <summary>Closes the popups that greet the player, except those of offers and of the subscription.</summary>
     public void Dismiss()
     {
         do stage.Driver.Wait(1);

@@ -142,7 +142,7 @@ sealed class Onlooker
     /// <summary>Something that the player has to see.</summary>
     sealed class Target(Rect area)
     {
-        /// <summary>The points that count when something lies over the target. For a number: on its digits, where no ball covers it.</summary>
+        /// <summary>The points to check. For a number, only those on its digits that no ball covers.</summary>
         public readonly List<Vector2> Seen = [.. Spots.Select(spot => area.Center + area.Size / 2 * spot)];
         public bool IsHidden;
     }

@@ -14,7 +14,7 @@ sealed class PerkCues(Stage stage) : ICues
 {
     static PerksManager Perks => ProjectContext.Container.Get<PerksManager>();
 
-    /// <summary>Sets how offers are answered: <c>Declines</c> (as at first), <c>Takes</c>, or <c>Waits</c> for the script's taps.</summary>
+    /// <summary>Sets how offers are answered: <c>Declines</c> (the default), <c>Takes</c>, or <c>Waits</c> for the script's taps.</summary>
     public void Chooser(string habit) => stage.Chooser.Habit = Enum.Parse<Habit>(habit);
 
     /// <summary>Gives the player a perk: <c>perk FlameMissile Uncommon</c>.</summary>

@@ -9,7 +9,7 @@ sealed class RewardCues(Stage stage) : ICues
 
     static DailyQuestTrackersManager Quests => ProjectContext.Container.Get<QuestsManager>().Daily!;
 
-    /// <summary>Starts the game again as a player who has done all of today's quests, whichever were drawn.</summary>
+    /// <summary>Starts the game again as a player who has done all of today's quests.</summary>
     public void FinishQuests()
     {
         var save = ProjectContext.Container.Get<PlayerDataManager>();
@@ -19,7 +19,7 @@ sealed class RewardCues(Stage stage) : ICues
         stage.Restart(secondsLater: 0);
     }
 
-    /// <summary>Taps the claim button of the open popup's first quest that has one.</summary>
+    /// <summary>Taps the claim button of the first finished quest in the open popup.</summary>
     public void ClaimQuest()
     {
         var quest = Quests.ActiveQuestTrackers.First(quest => quest.State == QuestStateType.Claimable);

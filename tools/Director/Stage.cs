@@ -24,7 +24,7 @@ sealed class Stage : IDisposable
         Hire(Skill.Sure);
     }
 
-    /// <summary>Raised in every start, when only the basic services and the configurations are bound.</summary>
+    /// <summary>Raised at every start, as soon as the basic services and the configurations are bound.</summary>
     public event Action? Configuring;
 
     public Driver Driver { get; }

@@ -26,7 +26,7 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// Somebody who has never seen the game. He looks at whatever comes up, takes a picture of what is new to him, and goes on by the
-/// screen's own buttons. He fails on a screen without a way on, and on two popups that came up over each other unasked.
+/// screen's own buttons. He fails if a screen has no way on, or if popups of two features lie over each other.
 /// </summary>
 sealed class Stranger(Stage stage) : ICues
 {

@@ -4,8 +4,8 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Player;
 
 /// <summary>
-/// Measures what each item adds to the pace of ordinary levels, in plain cannons of the same power. This power is lower for items that are
-/// meant to be worth more, so that all levels last about as long.
+/// Measures how many plain cannons of the same power each item is worth in ordinary levels. Items that are meant to be worth more are
+/// played at less power, so that all levels last about equally long.
 /// </summary>
 static class ItemWorth
 {

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Player;
 
-/// <summary>Plays levels of each kind at their own numbers, each time as a new player who has just got there.</summary>
+/// <summary>Plays the levels of each kind, each time as a new player who has just reached the level.</summary>
 static class Kinds
 {
     const int UsualSeeds = 10;

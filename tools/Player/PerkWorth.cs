@@ -13,7 +13,7 @@ static class PerkWorth
     const int Level = 41;
     const int Levels = 24;
 
-    /// <summary>Perks that add safety and next to no damage. They don't make the balls stronger.</summary>
+    /// <summary>Perks that add safety and next to no damage.</summary>
     static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels, PerkType.FrostDuration];
 
     static readonly Dictionary<string, double> paces = [];
@@ -94,7 +94,7 @@ static class PerkWorth
         return paces[key] = played.Sum(level => level.HitPoints) / played.Sum(level => level.Seconds);
     }
 
-    /// <summary>Makes the player own a weapon for the extra cannon, at the power that the upgrade widget would have given it.</summary>
+    /// <summary>Gives the player a weapon for the extra cannon, with the power that is usual at this level.</summary>
     static void LendWeapon(WeaponType weapon)
     {
         if (!Get<ItemsManager>().HasItemByWeaponID((int)weapon))

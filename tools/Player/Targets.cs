@@ -116,7 +116,7 @@ static class Targets
             (40, 60)
         );
 
-    /// <summary>Colour tells strong balls from weak ones, unless most are the same. Lists a level only if it misses its target.</summary>
+    /// <summary>Checks that no colour has more than half of the balls, because colours tell strong balls from weak ones.</summary>
     static IEnumerable<Verdict> OfColours(List<Run> runs)
     {
         foreach (var type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor])

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Finished samples, their channels interleaved, and the last steps before they are a file.</summary>
+/// <summary>A finished sound. The samples of its channels are interleaved.</summary>
 sealed record Recording(float[] Samples, int Channels)
 {
     public const int Rate = 44100;
     const float HighestPeak = .89f;
 
-    // The two filters by which ITU-R BS.1770 weighs what the ear hears, at this sample rate: b0, b1, b2, a1, a2.
+    // The two filters of ITU-R BS.1770 for this sample rate: b0, b1, b2, a1, a2.
     static readonly double[] earShelf = [1.53084123, -2.65098, 1.16907908, -1.66365511, 0.71259543];
     static readonly double[] earHighPass = [1, -2, 1, -1.98916967, 0.98919904];
 

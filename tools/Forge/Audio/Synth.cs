@@ -82,7 +82,7 @@ sealed class Synth(double seconds)
         return this;
     }
 
-    /// <summary>Adds a short voice many times at random moments. It is told its start and a random number from 0 to 1.</summary>
+    /// <summary>Adds a short voice many times at random moments. The voice is given its start and a random number from 0 to 1.</summary>
     public Synth Scatter(double at, double length, int count, Action<Synth, double, double> voice)
     {
         for (int i = 0; i < count; i++)

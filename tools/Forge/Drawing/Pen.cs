@@ -128,7 +128,7 @@ sealed class Pen(SKCanvas canvas)
 
     public Scope Blurred(float radius) => Layer(new() { ImageFilter = SKImageFilter.CreateBlur(radius, radius) });
 
-    /// <summary>What is drawn in the scope is mixed with a colour by that colour's alpha: haze, or a silhouette.</summary>
+    /// <summary>Tints what is drawn in the scope. The colour's alpha says how strongly.</summary>
     public Scope Tinted(SKColor colour) => Layer(new() { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcATop) });
 
     /// <summary>Turns what is drawn in the scope into a plain white shape, a little smaller than the drawing.</summary>

@@ -8,8 +8,8 @@ static class LevelsWriter
     const int LevelsPerNovelty = 10;
 
     /// <summary>
-    /// The length, in smallest balls, from which the levels after the composed ones grow. Each level adds
-    /// <see cref="CapacityPerLevel"/>, up to level <see cref="LastGrowth"/>.
+    /// The length of the ordinary levels that are drawn from a stock of waves, in smallest balls. It grows by
+    /// <see cref="CapacityPerLevel"/> with each level, up to level <see cref="LastGrowth"/>.
     /// </summary>
     const float FirstCapacity = 33;
     const float CapacityPerLevel = 0.5f;
@@ -20,8 +20,8 @@ static class LevelsWriter
     const string Battle = "Map";
 
     /// <summary>
-    /// From each level on, how many more balls the field holds and how much faster they come. A stronger player bursts them sooner, and
-    /// tougher balls would all be red.
+    /// From each level on, how many more balls the field holds and how much faster they come. If the balls grew tougher instead, all would
+    /// be red.
     /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [

@@ -22,7 +22,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
     public bool? Prize { get; init; }
 
-    /// <summary>Balls that each have a cell of their own.</summary>
+    /// <summary>The balls that have a fixed cell in the grid.</summary>
     public (int Id, int X, int Y)[] Places { get; init; } = [];
 
     public int Capacity { get; init; } = Sizes.Sum(size => 1 << (size - '0'));

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tumbrix.Forge.Maps;
 
-/// <summary>Writes the territory map: its layout for the rules, and its scenery for the eye.</summary>
+/// <summary>Writes the territory map: one file with its layout, and one with its scenery.</summary>
 static class MapWriter
 {
     const string Name = "GlobalMap";

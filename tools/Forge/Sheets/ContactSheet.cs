@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>A picture of a sheet's sprites with their names under them, to judge and to look up.</summary>
+/// <summary>A picture of a sheet's sprites with their names under them.</summary>
 static class ContactSheet
 {
     const int Width = 2000;

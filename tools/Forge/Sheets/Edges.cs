@@ -5,10 +5,10 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>Finds drawings that are cut off by the edge of their picture.</summary>
 static class Edges
 {
-    /// <summary>Light and shadow may fade out over the edge, ink may not touch it.</summary>
+    /// <summary>The highest alpha at an edge. Light and shadow may fade out there, but no ink may touch it.</summary>
     const byte Faint = 85;
 
-    /// <summary>What is tiled, stretched, or joined to its neighbour, and so has to reach the edge; * stands for any letters.</summary>
+    /// <summary>What is tiled, stretched, or joined to its neighbour, and so has to reach the edge; * stands for any characters.</summary>
     static readonly string[] surfaces =
     [
         .. "theme/*/sky theme/*/far theme/*/near theme/*/ground bridge/banks bridge/gorge bridge/lava bridge/lava-deep".Split(' '),

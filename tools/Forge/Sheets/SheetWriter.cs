@@ -7,7 +7,7 @@ namespace Tumbrix.Forge.Sheets;
 /// </summary>
 static class SheetWriter
 {
-    // The renderer halves a picture three times.
+    // The sides of a picture are multiples of this, because the renderer halves it three times.
     const int Grid = 8;
     const int LargestSide = 4096;
 

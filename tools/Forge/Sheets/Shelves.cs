@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Places rectangles in rows from left to right, each row as high as its highest.</summary>
+/// <summary>Places rectangles in rows from left to right, each row as high as its highest rectangle.</summary>
 sealed class Shelves(int width)
 {
     int x;

@@ -8,7 +8,7 @@ namespace Tumbrix.Forge.Sheets;
 /// </summary>
 static class SmallSprites
 {
-    /// <summary>The first matching row counts; * stands for any letters.</summary>
+    /// <summary>The first matching row counts; * stands for any characters.</summary>
     static readonly (float Scale, string Names)[] rows =
     [
         (2, "chest/closed offer/sign-crown"),

@@ -13,7 +13,7 @@ sealed class Encounters(Driver driver, Run run)
     const string FirstDrone = "drones";
     const string BridgeUpgrade = "bridge upgrade";
 
-    /// <summary>By this level every date and loss that a feature waits for has come.</summary>
+    /// <summary>By this level, at least one player must have met each feature.</summary>
     const int LevelsOfAMonth = 200;
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
@@ -33,7 +33,7 @@ sealed class Encounters(Driver driver, Run run)
         ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
         ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
         ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
-        // The subscription's popup, which waits for level 15, never comes unasked.
+        // The subscription's popup never opens by itself.
         ("subscription in the shop", 1, Rule.NotBefore, ["SubscriptionShopSection"]),
         ("quests", 19, Rule.About, ["QuestsButtonPanel"]),
         ("daily offer", 20, Rule.NotBefore, ["DailyTimedOfferSidePanel"]),
@@ -61,7 +61,7 @@ sealed class Encounters(Driver driver, Run run)
         /// <summary>Half of the players should meet the feature within a few levels of the given one.</summary>
         About,
 
-        /// <summary>The feature waits for a date or a loss: nobody may meet it before that level, but some must within a month.</summary>
+        /// <summary>The feature waits for a date or a loss. Nobody may meet it before the given level.</summary>
         NotBefore,
     }
 

@@ -12,7 +12,7 @@ static class Milestones
     public const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
-    /// <summary>At this level a snake's chest brings the shock wave, unless a tournament's prize has brought it before.</summary>
+    /// <summary>At this level a snake's chest brings the shock wave, if the player doesn't have it yet.</summary>
     const int ShockWaveAtTheLatest = 44;
 
     /// <summary>By this level the player has met every feature; what comes after is an item, a tier or a league.</summary>

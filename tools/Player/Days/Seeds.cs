@@ -25,7 +25,7 @@ static class Seeds
         }
     }
 
-    /// <summary>A seed that fails has said why on the error stream, and is missing here.</summary>
+    /// <summary>Leaves out the seeds that fail. Each of them has said why on the error stream.</summary>
     public static List<Run> PlaySideBySide(Options options, string[] args) =>
         [.. Enumerable.Range(options.Seed, options.Seeds).AsParallel().AsOrdered().Select(seed => Play(seed, args)).OfType<Run>()];
 

@@ -5,13 +5,9 @@ enum Temper
 {
     Reference,
 
-    /// <summary>
-    /// He has only what levels bring, the league included, and nothing that comes by the day: no idle earnings, shop gift or quests,
-    /// no tournament, race or map.
-    /// </summary>
+    /// <summary>He takes no idle earnings, shop gifts or quest rewards, and joins no tournament, race or map.</summary>
     NoDailyRewards,
 
-    /// <summary>He watches the videos for revives, the wheel, upgrades, perks, boosters, chests, bonuses, earnings and gifts.</summary>
     EveryVideo,
     WeaponOnly,
 

@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>One visit to the map, for the prize or the invitation, a few battles, castle upgrades and the nearest outpost.</summary>
+/// <summary>Takes the prize, joins the event, fights a few battles, upgrades the castle and marches to the nearest outpost.</summary>
 sealed class MapErrand(Wayfinder wayfinder, Action<LevelOutcome> fought) : Errand(wayfinder)
 {
     const int BattlesAVisit = 3;
@@ -56,7 +56,7 @@ sealed class MapErrand(Wayfinder wayfinder, Action<LevelOutcome> fought) : Erran
             Tap(nearest, "MarchButton");
     }
 
-    /// <summary>The player doesn't drag the map: it glides to the place, as it does for the search button.</summary>
+    /// <summary>Moves the map to the place as the search button does, instead of dragging it.</summary>
     void Tap(NodeView node, string button)
     {
         Wayfinder.GoOnUntil(() => Wayfinder.IsOnMap, "The map");

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Buys tiers for the items in use, then unlocks new items. The game has equipped the first item of each kind.</summary>
+/// <summary>Buys tiers for the items in use, then unlocks new items. The game itself equips the first item of each kind.</summary>
 sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     /// <summary>The items whose shards the player has a use for.</summary>

@@ -6,7 +6,7 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Takes the result of the last tournament and joins the next, which starts a level.</summary>
+/// <summary>Takes the result of the last tournament, and joins the next one.</summary>
 sealed class TournamentErrand(Wayfinder wayfinder, Action<TournamentOutcome> ended) : Errand(wayfinder)
 {
     public override void Run()

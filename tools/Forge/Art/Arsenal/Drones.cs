@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>
-/// The drones, each shaped after the job that it does. The last tier's look ends in "-5"; <c>drone/NAME</c> is the portrait.
-/// </summary>
+/// <summary>The drones, each shaped after the job that it does. Names that end in "-5" belong to the last tier.</summary>
 static class Drones
 {
     [OnSheet("drones", scale: 2)]

@@ -64,7 +64,7 @@ static class FieldGear
         pen.Put(gun => TurretGun(gun, 2, Green), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>The barrier, off which a ball has just bounced.</summary>
+    /// <summary>The barrier, and a ball that has just bounced off it.</summary>
     public static void Barrier(Pen pen)
     {
         pen.Body("M-46 4Q-44 -48 20 -62L36 -12Q-18 -26 -46 4Z", White, 2.6f);
@@ -90,9 +90,7 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>
-    /// The arcs of the shock wave's picture in white, to be tinted. The first arc stands where the wave hits, and is as wide as the wave.
-    /// </summary>
+    /// <summary>The white arcs of the shock wave, to be tinted. The first arc is the one that hits balls.</summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })

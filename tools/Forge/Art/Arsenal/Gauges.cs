@@ -32,7 +32,7 @@ static class Gauges
         pen.Put(gun => FieldGear.TurretGun(gun, tier), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>The barrier, off which a ball has just bounced.</summary>
+    /// <summary>The barrier, and a ball that has just bounced off it.</summary>
     static void Barrier(Pen pen, int tier)
     {
         var (colour, cap) = Barriers[tier - 1];

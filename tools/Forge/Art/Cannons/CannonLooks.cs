@@ -93,7 +93,7 @@ static class CannonLooks
         /// <summary>The boomerangs or the saw's blade: a picture of its own behind the barrel, because the game animates it.</summary>
         public Action<Pen, Livery>? Load { get; init; }
 
-        /// <summary>Whether the cannon runs on a track instead of wheels, as it does in the game.</summary>
+        /// <summary>Whether the cannon runs on a track instead of wheels.</summary>
         public bool HasTrack { get; init; }
     }
 

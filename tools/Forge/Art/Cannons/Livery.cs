@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
-/// <summary>The colours of one cannon. The tier, 1 to 5, says how much it has grown and how much ornament it wears.</summary>
+/// <summary>The colours of one cannon. Higher tiers, up to 5, have more ornaments.</summary>
 sealed record Livery(SKColor Paint, SKColor Metal, SKColor Trim, SKColor Light, int Tier)
 {
     /// <summary>What a skin draws behind the barrel, in place of fins or wings.</summary>

@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
-/// <summary>
-/// The skins. A weapon earns the champion's skin with its last tier, and has another skin to buy. All draw in the barrel's space.
-/// </summary>
+/// <summary>The skins of the weapons, drawn in the barrel's space.</summary>
 static class Skins
 {
     static readonly SKColor Dusk = Hex(0x4A3A7A);

@@ -56,7 +56,7 @@ static class Emblems
 
     static void Medal(Pen pen, SKColor metal, int tier)
     {
-        // What has no crown yet is drawn larger, so that every emblem fills its place.
+        // Emblems without a crown are drawn larger, so that they fill their place.
         using var sized = pen.At(
             0,
             tier <= 7 ? -2 : 10,

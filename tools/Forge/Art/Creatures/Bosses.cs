@@ -55,7 +55,7 @@ static class Bosses
         pen.Put(BossFaces.Grin, 0, 48, .85f);
     }
 
-    /// <summary>A part, and the same part in the colour of a rage.</summary>
+    /// <summary>A part in its usual colour, and in the colour of a raging boss.</summary>
     static Shape[] CalmAndHot(string name, int width, int height, Action<Pen, SKColor> draw, SKColor calm, SKColor hot) =>
         [Centred(name, width, height, pen => draw(pen, calm)), Centred($"{name}-hot", width, height, pen => draw(pen, hot))];
 

@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>
-/// The snake from above, crawling to the right. Its skin is stretched along its way, and a patch with a number lies on it for each part.
-/// </summary>
+/// <summary>The snake from above, crawling to the right. Its skin is stretched along its way, and each number lies on a patch.</summary>
 static class Snake
 {
     static readonly Breed[] Breeds =

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>Everyday things that stand for a setting or a state.</summary>
+/// <summary>Icons of everyday things, such as the cloud, the globe, the pencil and the alarm clock.</summary>
 static class Household
 {
     [OnSheet("icons", scale: 3)]

@@ -3,8 +3,8 @@ using static Tumbrix.Forge.Art.Perks.Motifs;
 namespace Tumbrix.Forge.Art.Perks;
 
 /// <summary>
-/// A picture for each kind of perk: what the perk acts on, often with a sign in the corner for its effect. It is
-/// drawn 128 wide and then scaled down.
+/// A picture for each kind of perk: what the perk acts on, often with a sign in the corner for its effect. The pictures are drawn 128 wide
+/// and then scaled down.
 /// </summary>
 static class PerkPictures
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>The ground in cross-section: a cover that hangs over the earth in scallops, strata and stones below it.</summary>
+/// <summary>The ground in cross-section: a cover with a scalloped edge, and earth with stones below it.</summary>
 sealed record Soil(SKColor Cover, SKColor Earth, float Scallop, float Drip, params SKColor[] Stones)
 {
     /// <summary>How far below the top of its sprite the ground's surface lies.</summary>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Themes;
 
 /// <summary>
-/// A world behind the field, in layers 1000 wide. Sky, far and near are drawn from the left end of the ground line upwards (negative y).
+/// A world behind the field, in layers 1000 wide. The origin of the sky, far and near layers is their lower left corner.
 /// Scenery has no dark outlines, so that what can be hit stands out from it.
 /// </summary>
 abstract class Theme(string name)
