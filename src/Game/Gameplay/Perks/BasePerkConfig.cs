@@ -17,7 +17,7 @@ public class BasePerkConfig
     [ShortKey("A")]
     public bool Enabled = true;
 
-    /// <summary>The flags by which bonuses, requirements and missile counts address this kind.</summary>
+    /// <summary>The flags by which bonuses and requirements refer to this kind.</summary>
     [ShortKey("B")]
     public PerkBonusType BonusType;
 

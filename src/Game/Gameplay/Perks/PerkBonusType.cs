@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The effects of perks, as bits, so that one question can cover several kinds.</summary>
+/// <summary>The effects of perks, as flags, so that one value can name several effects.</summary>
 [Flags]
 public enum PerkBonusType
 {

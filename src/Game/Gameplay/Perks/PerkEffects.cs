@@ -56,7 +56,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
         RemoveBonuses(gone);
         permanentBonuses.RemoveAll(gone.Contains);
 
-        // Copies are kept, because the owner may change a value in place, which also changes the key.
+        // Copies are kept, so that the next update notices when the owner has changed a value.
         BaseBonusData[] added = [.. wanted.Values.Select(bonus => bonus.Copy())];
         permanentBonuses.AddRange(added);
         ApplyBonuses(added);

@@ -110,7 +110,7 @@ public sealed class PerksManager : IInitializable
 
     internal void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();
 
-    /// <summary>Takes the whole set of permanent bonuses, each time that it changes.</summary>
+    /// <summary>Replaces all permanent bonuses.</summary>
     public void UpdateBonuses(BaseBonusData[] bonus) => Effects.UpdateBonuses(bonus);
 
     public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>The octopus: it drifts in straight lines and rebounds from walls, ground and ceiling. A rage doesn't hurry it.</summary>
+/// <summary>The octopus: it drifts in straight lines and rebounds from walls, ground and ceiling.</summary>
 sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
 {
     /// <summary>How far the octopus sinks into a wall before it rebounds.</summary>

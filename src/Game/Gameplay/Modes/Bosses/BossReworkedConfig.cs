@@ -57,7 +57,7 @@ public sealed class BossLevelGroupConfig
     public BossConfig? Config;
 }
 
-/// <summary>A boss's health, the rhythm of its throws, and the two rages that change it.</summary>
+/// <summary>A boss's health, the rhythm of its throws, and its two rages.</summary>
 public sealed class BossConfig
 {
     [ShortKey("A")]
@@ -70,7 +70,7 @@ public sealed class BossConfig
     [ShortKey("C")]
     public string? AttackCooldownFormula;
 
-    /// <summary>No single ball is thrown while more small balls than this are on the field. A larger ball counts as several.</summary>
+    /// <summary>The usual throws pause while more small balls than this are on the field. A larger ball counts as several.</summary>
     [ShortKey("D")]
     public string? TotalBallSizeOnScreenFormula;
 
@@ -81,7 +81,7 @@ public sealed class BossConfig
     public BossSecondPhaseConfig SecondPhase = new();
 }
 
-/// <summary>One rage: a burst of balls, and a new rhythm after it.</summary>
+/// <summary>One rage: a burst of balls, and a new rhythm of throws.</summary>
 public sealed class BossSecondPhaseConfig
 {
     [ShortKey("A")]

@@ -30,7 +30,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("G")]
     public bool UsePowerUpBallMinDamageOnDestroyableFloorLevels;
 
-    /// <summary>The share of its full health that the floor gets back at a revive. At 0 a broken floor ends the run at once.</summary>
+    /// <summary>The share of its full health that the floor gets back at a revive. At 0 a broken floor ends the level at once.</summary>
     [ShortKey("H")]
     public float RestoreFloorHpOnRevive;
 

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Advertising;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Runs the levels that are played on a bridge: sets it up, ends the run when it has fallen, and hands out the chest.</summary>
+/// <summary>Runs the levels on a bridge: sets up the bridge, ends the level when the bridge has fallen, and hands out the chest.</summary>
 public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
     const float FallingDepth = 15;

@@ -69,7 +69,7 @@ public sealed class FloorController : Component
     internal float Health => model?.Health ?? 0;
     public float FullHealth => model?.FullHealth ?? 0;
 
-    /// <summary>The sum of this level's repair kits, including any surplus over the full health.</summary>
+    /// <summary>All health from this level's repair kits, including any surplus over the full health.</summary>
     internal float RestoredHealthAmount { get; private set; }
 
     internal DestroyableFloorHealthViewBase HealthView =>

@@ -80,7 +80,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     public int CoinsAmountFromProjectiles;
 }
 
-/// <summary>A limit that applies from one level on, until the next row's level is reached.</summary>
+/// <summary>This limit applies from <see cref="FromLevel"/> up to the next row's level.</summary>
 public sealed class SpawnLimit
 {
     [ShortKey("A")]

@@ -1,8 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>
-/// Answers questions about the kinds of perk that are switched on. A perk of any other kind has no row and counts for nothing.
-/// </summary>
+/// <summary>Answers questions about the kinds of perk that are switched on. A perk of any other kind counts for nothing.</summary>
 static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)

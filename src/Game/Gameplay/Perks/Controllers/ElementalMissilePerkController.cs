@@ -2,9 +2,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>
-/// A missile perk that also sets the after-effect and the damage of the element's missiles, for as long as any share is held.
-/// </summary>
+/// <summary>A missile perk that also sets the after-effect and the damage of the element's missiles.</summary>
 sealed class ElementalMissilePerkController<TManager>(PerkType type, MissileType missileType, int priority)
     : MissilePerkController(type, missileType)
     where TManager : BaseMissileManager

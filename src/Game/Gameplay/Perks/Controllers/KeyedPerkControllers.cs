@@ -16,7 +16,7 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
     protected sealed override void Remove(Share[] shares) => Array.ForEach(shares, share => Remove(share.Key));
 }
 
-/// <summary>A base for services that always exist. The elements' services exist only while their missiles are switched on.</summary>
+/// <summary>A controller whose service always exists.</summary>
 abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkController(type)
     where TService : class
 {

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>What both choices of perks share: the player takes one card or, if that is offered, all cards for a video.</summary>
+/// <summary>What the popups for choosing perks share: the player takes one card or, if that is offered, all cards for a video.</summary>
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {

@@ -57,7 +57,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     IReadOnlyList<BlockRow> Rows => blockRowManager.AllRows;
     bool IsLeaving => State == FallingBlockMoveState.Leaving;
 
-    /// <summary>Always below the portal, or the player might have nothing to hit.</summary>
+    /// <summary>While the lowest row is above this step, all rows are pulled down, so that the player has something to hit.</summary>
     int HighestStep => Math.Min(RemoteConfigsManager.FallingBlocksConfig.MaxRowsAmount, fallingBlocksCameraController.PortalStep - 1);
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 

@@ -86,7 +86,6 @@ public sealed class BossBallBurstPhaseEffect : Component
         After(delay + burstConfig.Cooldown * (burstConfig.Count - 1) + ExtraDuration, Finish);
     }
 
-    /// <summary>Ends the effect at once, with the vibration, the music's lower pitch and, during play, the slow motion.</summary>
     public new void StopAll()
     {
         Tween.KillAll(this);
