@@ -47,7 +47,7 @@ public sealed class WebTransport : IHttpTransport
 
         try
         {
-            // This must end without the main thread, which tools and tests block while they wait for it.
+            // The request must finish without the main thread, because tools and tests block that thread while they wait.
             using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
             return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
         }

@@ -32,7 +32,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>The lead in cups that the player gets on a rival whom he has just passed.</summary>
     const int Breather = 9;
 
-    /// <summary>After this many seconds in the league, a rival has made half of his way.</summary>
+    /// <summary>Rivals also gain cups as time passes. A smaller value makes them faster.</summary>
     const float HalfTheWay = 5 * 86400;
 
     /// <summary>The fractional parts of its multiples are spread evenly from 0 to 1, so the rivals differ from each other.</summary>
@@ -99,7 +99,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         int spare = end - start - steps * LeastCupsBetweenSteps;
         foreach (var (index, shift) in Enumerable.Range(1, steps - 1).Select(_ => dice.Range(0, spare + 1)).Order().Index())
             yield return start + (index + 1) * LeastCupsBetweenSteps + shift;
-        // The promotion also takes the player past the rivals who wait here, so that the table opens only once.
+        // The player passes the top rivals at the moment of his promotion, so that the table opens only once.
         yield return end;
     }
 

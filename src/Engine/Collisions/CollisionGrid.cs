@@ -2,7 +2,7 @@ namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
 /// Finds colliders that are close to each other. For each column and row of a grid, bit sets say which colliders begin at or before it and
-/// which end at or after it. The neighbours of a box are the colliders that are in all four sets.
+/// which end at or after it. The neighbours of a box are the colliders that are in four of these sets, one for each side of the box.
 /// </summary>
 sealed class CollisionGrid
 {

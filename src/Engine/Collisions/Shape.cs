@@ -111,7 +111,7 @@ sealed class Shape
             ? Vector2.DistanceSquared(center, point) <= (radius + reach) * (radius + reach)
             : Vector2.DistanceSquared(Closest(point), point) <= reach * reach;
 
-    // Only rays come here, so the direction has length 1.
+    // The direction must have length 1.
     float? CastAtCircle(Vector2 from, Vector2 direction, ref Vector2 normal)
     {
         float toFoot = Vector2.Dot(center - from, direction);

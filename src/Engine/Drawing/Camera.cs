@@ -33,7 +33,7 @@ public sealed class Camera : Component
     /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>
     public readonly List<Material> Passes = [];
 
-    /// <summary>The cameras that are switched on, in the order in which that happened.</summary>
+    /// <summary>The cameras that are on, in the order in which they were switched on.</summary>
     public static IReadOnlyList<Camera> All => all;
 
     /// <summary>The game's camera, which the interface covers: the first of <see cref="All"/> that draws onto the screen.</summary>

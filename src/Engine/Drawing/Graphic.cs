@@ -3,10 +3,10 @@ namespace Tumbrix.Engine.Drawing;
 /// <summary>A renderer that fills a rectangle: the object's box, else its own <see cref="Area"/>, else its natural size.</summary>
 public abstract class Graphic : Renderer
 {
-    /// <summary>Width and height in the object's units, where it has no box.</summary>
+    /// <summary>Width and height in the object's units. Ignored if the object has a box.</summary>
     public Vector2? Area;
 
-    /// <summary>The point of the rectangle that lies at the object's position, where it has no box. (0, 0) is the bottom left.</summary>
+    /// <summary>The point of the rectangle at the object's position; (0, 0) is the bottom left. Ignored if the object has a box.</summary>
     public Vector2 Pivot = new(0.5f);
 
     /// <summary>Raised when a new text, text setting or sprite may have changed the natural size of a graphic.</summary>

@@ -21,7 +21,7 @@ public sealed class Particles : Renderer
     /// <summary>Seconds from <see cref="Play"/> to the first particle.</summary>
     public float Delay;
 
-    /// <summary>Seconds that the stream lasts, and after which a loop bursts again.</summary>
+    /// <summary>Seconds that the stream lasts. In a loop, the burst is repeated after this time.</summary>
     public float Duration = 1;
     public bool Loops;
 
@@ -97,7 +97,7 @@ public sealed class Particles : Renderer
         set => ForAll(value, static (each, to) => each.onRealTime = to);
     }
 
-    /// <summary>Seconds since the effect began to play. Setting the time replays the effect up to there at once.</summary>
+    /// <summary>Seconds since the effect began to play. Setting the time replays the effect up to that moment at once.</summary>
     public float Time
     {
         get => time;
@@ -120,7 +120,7 @@ public sealed class Particles : Renderer
             Advance(speed * (onRealTime ? Timing.Time.RealDelta : Timing.Time.Delta));
     }
 
-    /// <summary>Goes on after a pause, otherwise starts again. The first particles appear late in the frame, where the object is.</summary>
+    /// <summary>Goes on after a pause, otherwise starts again. New particles appear late in a frame, after the object has moved.</summary>
     public void Play() => ForAll(0, static (each, _) => each.Begin());
 
     public void Pause() => ForAll(0, static (each, _) => each.isPaused = true);

@@ -80,7 +80,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
 
     /// <summary>Draws the scene as it stands into the screen's picture, at a size in pixels.</summary>
-    /// <param name="mayWait">Whether sprites that are not decoded yet are waited for, or left out.</param>
+    /// <param name="mayWait">Whether to wait for sprites that are not decoded yet. Otherwise they are left out.</param>
     public void DrawScene(int width, int height, bool mayWait = true)
     {
         if (ScreenTexture is var old && (old.Width, old.Height) != (width, height))

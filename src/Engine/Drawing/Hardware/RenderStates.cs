@@ -24,7 +24,7 @@ sealed class RenderStates
 
     public RasterizerState Clipped { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    /// <summary>On OpenGL, MaxMipLevel names the smallest level that is used.</summary>
+    /// <summary>On OpenGL, mip levels above MaxMipLevel are not used.</summary>
     public SamplerState Sampler { get; } =
         new()
         {

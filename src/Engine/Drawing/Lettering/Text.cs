@@ -23,7 +23,7 @@ public sealed class Text : Graphic
     public TextStyle Style = TextStyle.Outlined;
     public TextAlign Align = TextAlign.Center;
 
-    /// <summary>Asked at each drawing for the pose of every letter, by its index below <see cref="LetterCount"/>.</summary>
+    /// <summary>Returns the pose of the letter with this index. Called at each drawing.</summary>
     public Func<int, LetterPose>? Pose;
 
     /// <summary>What <c>&lt;sprite=N&gt;</c> means in a text without icons of its own. A tag may also name any sprite.</summary>
