@@ -41,7 +41,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         signalHub.Get<OnCriticalDamageSignal>().AddListener(OnBallGotDamage);
     }
 
-    // While a prize ball grows, its place in the drawing order changes.
+    // The mark follows the ball. A prize ball also grows and changes its drawing order.
     public void LateTick()
     {
         if (huntersMark is null || markedBall is not { IsOnField: true })

@@ -1,9 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>
-/// The picture of a cannon that can't be hit. A camera of its own draws all parts into one image, which fades as a whole over a pale
-/// silhouette.
-/// </summary>
+/// <summary>The picture of a cannon that can't be hit. Its own camera draws all parts into one image, which fades as a whole.</summary>
 public sealed class GhostPicture : Component
 {
     /// <summary>The width and the height of the picture, with room for the tallest cannon, its launchers and the outline.</summary>

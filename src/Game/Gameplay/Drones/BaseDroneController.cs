@@ -28,7 +28,7 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
 
     public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
 
-    /// <summary>The drone's tier, counted from 0. The tier is read once, because the drone is built again when it changes.</summary>
+    /// <summary>The drone's tier, counted from 0. When the tier changes, the drone is built again.</summary>
     public int TierIndex => tierIndex ??= itemsManager.TierIndexOf(ItemType.Drone, Config.Id);
 
     protected DroneTier Tier => Config.TiersData.Row(TierIndex);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>Turns a ball's spin into a gentle sway, so that its number can be read and its light stays on top.</summary>
+/// <summary>Turns a ball's spin into a gentle sway, so that its number can be read and its highlight stays on top.</summary>
 sealed class Upright : Component
 {
     const float SwayDegrees = 10;

@@ -29,7 +29,7 @@ public sealed class InstantKillManager : IInitializable, ITickable
         Refresh();
     }
 
-    /// <summary>Whether a kill is due; asking uses it up.</summary>
+    /// <summary>Uses up the instant kill that is due. Returns false if there is none.</summary>
     internal bool CanKillInstantly()
     {
         var wasPending = isPending;

@@ -24,7 +24,7 @@ public class BallBounceController : BallMoveController
     Vector2 velocityRatio = Vector2.One;
     float angularVelocity;
 
-    // The sideways speed from before a push, which returns at the next wall; 0 for none.
+    // The sideways speed that the ball takes on at the next wall; 0 for none.
     float fixedVelocityX;
     Collider? carrier;
     Vector3 placeOnCarrier;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>A ball's own clock, which freezes and slowdowns hold back. This class moves nothing itself.</summary>
+/// <summary>A ball's own clock, which runs more slowly while the ball is frozen or slowed down. This class moves nothing itself.</summary>
 public class BallMoveController : Component, IBallFreezeContext
 {
     [Given]
@@ -42,7 +42,7 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
-    /// <summary>Keeps the strongest ratio since the ball's start, and the longer duration.</summary>
+    /// <summary>Keeps the lowest ratio since the ball's start, and the longer duration.</summary>
     public void ApplySlowdown(float ratio, float duration)
     {
         slowdownTimer = Math.Max(slowdownTimer, duration);

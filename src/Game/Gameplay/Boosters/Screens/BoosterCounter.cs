@@ -90,7 +90,7 @@ sealed class BoosterCounter
         }
     }
 
-    /// <summary>Starts a booster, and takes it from the stock if it was there.</summary>
+    /// <summary>Starts a booster, and takes one from the stock if there is any.</summary>
     public void Use(BoostersType type)
     {
         boostersManager.StartBooster(type);

@@ -3,9 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>
-/// Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.
-/// </summary>
+/// <summary>Flies a drone by its plan, leg by leg. The drone follows the target of each leg like a spring.</summary>
 abstract class BaseDroneMoveController<TView> : Component
     where TView : BaseDroneView
 {
@@ -58,7 +56,7 @@ abstract class BaseDroneMoveController<TView> : Component
     /// <summary>A wobbling drone keeps this far from its target.</summary>
     public float MinDistanceToMovement { get; protected set; } = 1;
 
-    // A dive that ends a little below the ground has arrived too.
+    // Also true a little above or below the ground.
     public bool IsOnGround =>
         Body.Position.Y + wiggle.Rise <= DroneWiggle.Distance || Body.Position.Y - wiggle.Offset.Y <= DroneWiggle.Distance / 2;
 

@@ -12,7 +12,7 @@ sealed class DroneWiggle
     float progress;
     float age;
 
-    /// <summary>From where the drone should be to where it is.</summary>
+    /// <summary>How far the drone is from the place where it should be.</summary>
     public Vector2 Offset { get; private set; }
 
     /// <summary>How far the drone has risen towards the next spot.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>A drone's flight plan: for each state, the legs that it flies over and over.</summary>
+/// <summary>A drone's flight plan: the legs of each state.</summary>
 public sealed class MoveStatesDictionary : SerializableDictionary<DroneState, MoveActionsStorage>;
 
 /// <summary>The legs of one state, in their order.</summary>

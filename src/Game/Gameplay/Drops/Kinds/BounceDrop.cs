@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>An ultimate's charge: it bounces like a ball, and breaks after a set number of bounces.</summary>
+/// <summary>A drop that charges an ultimate. It bounces like a ball, and breaks after a set number of bounces.</summary>
 public sealed class BounceDrop : GenericDrop
 {
     /// <summary>Floor contacts within this time count as one bounce.</summary>
