@@ -4,6 +4,8 @@ using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -213,5 +215,21 @@ public sealed class PerkChoiceTests : PerkTest
     {
         Driver.Tap("PERKS_REROLL");
         Driver.Wait(1.5f);
+    }
+
+    [Fact]
+    public void The_pause_panel_fits_the_screen_with_the_longest_list_of_perks()
+    {
+        StartAt();
+        foreach (var weapon in (WeaponType[])[WeaponType.Boomerang, WeaponType.Saw, WeaponType.Shotgun])
+            Game.Get<ItemsManager>().AddWeaponItem((int)weapon);
+        var config = Game.Get<RemoteConfigsManager>().PerksConfig;
+        foreach (var type in Enum.GetValues<PerkType>().Where(type => type != PerkType.None && config.Of(type).Enabled).Take(18))
+            Take(type);
+        PlayEmptyLevel();
+        Enter(GameState.Paused);
+        Driver.Wait(1);
+
+        Assert.InRange(Driver.Expect("ResumeButton").Box.ScreenRect.Bottom, 0, Screen.Height);
     }
 }

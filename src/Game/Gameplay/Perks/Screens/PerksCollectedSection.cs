@@ -5,6 +5,8 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 /// <summary>The perks of this run with the bought cannon and extra missiles, or why there is nothing to list.</summary>
 public sealed class PerksCollectedSection : View
 {
+    const int Columns = 4;
+
     Element withPerksSection = null!;
     AcquiredPerksCounter acquiredPerks = null!;
     Repeat<PerkSmallUIItem> items = null!;
@@ -23,11 +25,13 @@ public sealed class PerksCollectedSection : View
     [Inject]
     readonly GameStateManager gameStateManager = null!;
 
+    public bool HasFiveRows => withPerksSection.IsShown && items.Rows.Count > 4 * Columns;
+
     protected override Element Sketch() =>
         Column(
             withPerksSection = Column(
                     acquiredPerks = Insert<AcquiredPerksCounter>(),
-                    Well(items = Repeat<PerkSmallUIItem>(4).Balanced().Gaps(16)).Pad(12, 24, 12, 28)
+                    Well(items = Repeat<PerkSmallUIItem>(Columns).Balanced().Gaps(16)).Pad(12, 24, 12, 28)
                 )
                 .Gaps(14),
             withoutPerksSection = Well(Icon("perk-header/rare", 240).High(140), Text("PERK_HINT")).Hidden(),

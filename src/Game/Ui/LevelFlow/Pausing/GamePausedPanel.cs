@@ -57,6 +57,8 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
             perksSection.Show(parentScreen: this);
         panel.Wide(isPerksUI ? 960 : 840).Arrive();
         progress.Show();
+        // With five rows of perks and the progress, the panel would be higher than the screen.
+        progress.IsShown &= !perksSection.HasFiveRows;
     }
 
     protected override void OnClosed()
