@@ -17,6 +17,6 @@ public abstract class BaseSpawnObject : Component, ISpawnObject
     /// <summary>Called before the object goes back to its pool.</summary>
     public virtual void Dispose() { }
 
-    /// <summary>Reports that the object is used up. Its row in the spawn table says whether and when that removes it.</summary>
+    /// <summary>Reports that the object is used up. The spawn table decides whether and when the object is removed.</summary>
     public virtual void OnDestroyObject() => OnDestroyed?.Invoke(this);
 }

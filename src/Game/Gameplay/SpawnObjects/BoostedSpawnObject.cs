@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A spawn object that looks, and may hit, differently under the double-damage booster.</summary>
+/// <summary>A spawn object that reacts to the double-damage booster.</summary>
 public abstract class BoostedSpawnObject : BaseSpawnObject
 {
     [Inject]

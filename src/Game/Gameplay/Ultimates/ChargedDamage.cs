@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Turns the meter into a factor on the cannon's damage, and drains it all the time.</summary>
+/// <summary>The fuller the meter, the harder the cannon hits. The meter drains all the time.</summary>
 sealed class ChargedDamage(UltimateController ultimate) : IUltimateProcessor
 {
     const string FactorName = "DamageUltimate";

@@ -75,7 +75,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
         isLaserBeamLoading = false;
         if (Beam is null)
             Log.Error("Failed to load LaserBeamController 'LaserBeam' from AbilityPrefabDatabase");
-        // The beam can't keep the getter itself: this controller is shared, and every switch to it sets another getter.
+        // The getter changes with each switch to this weapon, so the beam must not keep the current one.
         Beam?.SetupAsWeapon(() => tierGetter());
         Beam?.Init();
         if (fireRequestedWhileLoading)

@@ -26,7 +26,6 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 
     BallBounceController Bounce => ball.BounceController!;
 
-    /// <summary>Bosses can't be held, nor can balls that belong to a snake or to a row of blocks.</summary>
     public static bool CanHold(BallController ball) =>
         ball is { BounceController.IsEnabled: true, Model: { State: BallState.Appearing or BallState.Normal, IsImmortal: false } model }
         && !model.BallType.IsBoss()

@@ -15,7 +15,7 @@ public sealed class MergerProjectile : BaseProjectile
     [Given]
     public Sprite[] BallCrackedSprites = null!;
 
-    /// <summary>The beams to the caught balls. When all are in use, further balls are held without one.</summary>
+    /// <summary>The beams to the caught balls. When all are in use, further balls are held without a beam.</summary>
     [Given]
     public Bolt[] Segments = null!;
 

@@ -23,7 +23,7 @@ public sealed class MineConfig
     [ShortKey("F")]
     public float ShockWaveForce = 1;
 
-    /// <summary>How much the wave's scale grows in a second. At scale 1 it has the default radius.</summary>
+    /// <summary>How much the wave's scale grows in a second. At scale 1, the wave has the default radius.</summary>
     [ShortKey("W")]
     public float ShockWaveScaleSpeed = 25;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>The plank bridge over the river. Its effect controllers show what happens to it.</summary>
+/// <summary>The plank bridge over the river.</summary>
 sealed class FloorViewParallax : FloorViewBase
 {
     [Given]

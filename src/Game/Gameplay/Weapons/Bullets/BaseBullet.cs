@@ -158,7 +158,7 @@ public class BaseBullet : Component, IBullet
         }
     }
 
-    /// <summary>The bullet's scale when its sender's bullets are enlarged by this much.</summary>
+    /// <summary>An extra scale of 0 leaves the bullet at its usual size.</summary>
     internal Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
 
     public virtual void Destroy(BulletDestroyReason reason)

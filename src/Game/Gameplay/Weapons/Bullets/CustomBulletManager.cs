@@ -182,7 +182,7 @@ public sealed class CustomBulletManager : Component
             DecreaseBulletDamage(hitInfo.Bullet);
     }
 
-    /// <summary>Lowers the damage with each ricochet, or with each hit if the bullet can't ricochet.</summary>
+    /// <summary>The damage of the next hit depends on the ricochets so far, or on the hits if the bullet can't ricochet.</summary>
     static void DecreaseBulletDamage(IBullet bullet)
     {
         var ricochets = bullet.Config.Movement.RicochetsCount;

@@ -36,7 +36,7 @@ sealed class DefaultBulletManager : Component
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
-        // This manager is made for the first turret or plain satellite, which may come in the middle of a level.
+        // A manager that is created in the middle of a level has missed the state change that sets this value.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Shows a variant of an object when the cannon appears as one of the characters that are selected here.</summary>
+/// <summary>Shows another object in place of the default one when the cannon appears as a certain character.</summary>
 sealed class CharacterObjectReplacer : Component
 {
     [Given]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The weapon on a cannon as the player sees it. Bullet spawners tell it what happens; its observers listen.</summary>
+/// <summary>The weapon on a cannon as the player sees it. Its events tell observers when the weapon fires and reloads.</summary>
 public interface IWeaponView
 {
     event Action? OnShot;

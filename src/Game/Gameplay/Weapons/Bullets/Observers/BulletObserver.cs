@@ -5,7 +5,7 @@ abstract class BulletObserver : Component
 {
     protected BaseBullet Bullet { get; private set; } = null!;
 
-    // The observer subscribes once for all shots: a bullet in its pool raises no events, and subscribing allocates memory.
+    // The observer subscribes only once, because subscribing again for each shot would allocate memory.
     protected override void OnCreate()
     {
         Bullet = Object.Above<BaseBullet>()!;
