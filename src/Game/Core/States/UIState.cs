@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>A part of the interface that the player can be in. Leaving it keeps its current child.</summary>
+/// <summary>A part of the interface that the player can be in.</summary>
 public abstract class UIState : UIStateStorage
 {
     public bool IsActive { get; private set; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>A set of interface states, of which one is the current.</summary>
+/// <summary>A set of interface states, one of which is the current state.</summary>
 public abstract class UIStateStorage
 {
     readonly Dictionary<Type, UIState> states = [];

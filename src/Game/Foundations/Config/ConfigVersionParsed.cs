@@ -19,7 +19,7 @@ readonly record struct ConfigVersionParsed(int AppVersion1, int AppVersion2, int
 
     public static bool operator <(ConfigVersionParsed a, ConfigVersionParsed b) => b > a;
 
-    /// <summary>Like <c>&gt;</c>, except that every valid version is newer than an invalid one.</summary>
+    /// <summary>Every valid version is newer than an invalid one.</summary>
     public bool IsNewerThan(ConfigVersionParsed other) => this != Invalid && (other == Invalid || this > other);
 
     static int? Number(string text) =>

@@ -157,7 +157,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public string ToLineFormat(string format) =>
         NumberText.Of(NotationInt == 0 ? Math.Floor(Value) : Value, format) + NumberText.Suffix(NotationInt);
 
-    /// <summary>The letters of an exponent of 5 or more: "aa" to "zz", then "aaa".</summary>
+    /// <summary>The letters that stand for a power of 1000: "K", "M", "B", "T", then "aa", "ab" and so on.</summary>
     public static string IntToLine(int notation) => NumberText.Suffix(notation);
 
     public readonly int CompareTo(SuperNumber other) =>

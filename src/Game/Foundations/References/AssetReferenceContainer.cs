@@ -9,9 +9,7 @@ public class AssetPair
     public string Address = "";
 }
 
-/// <summary>
-/// A database of assets by id. An asset stays loaded until its last requester has released it.
-/// </summary>
+/// <summary>A database of assets by id. An asset stays loaded until its last requester has released it.</summary>
 public class AssetReferenceContainer<TPair, TAsset>
     where TPair : AssetPair
     where TAsset : class

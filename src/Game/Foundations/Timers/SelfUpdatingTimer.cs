@@ -1,9 +1,6 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>
-/// The countdown behind the timers on the screen. It goes on when the screen is closed, unless its owner calls
-/// <see cref="StopSelfUpdate"/>.
-/// </summary>
+/// <summary>A countdown for timers on the screen. It runs to zero, unless its owner calls <see cref="StopSelfUpdate"/>.</summary>
 public sealed class SelfUpdatingTimer
 {
     double lastNotifiedTimerSeconds;

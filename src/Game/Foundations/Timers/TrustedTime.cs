@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// Unix seconds that run on game time and are corrected by the backend every four hours. They stamp the wallet and the
-/// cloud containers, for example. Offers and quests use <see cref="TimeManager"/>. One component drives the static clock.
+/// Unix seconds that run on game time and are corrected by the backend every four hours. Offers and quests use
+/// <see cref="TimeManager"/> instead. Add this component only once, or the time runs too fast.
 /// </summary>
 public sealed class TrustedTime : Component
 {

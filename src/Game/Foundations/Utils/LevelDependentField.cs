@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>A value of a configuration that changes by ranges of levels.</summary>
+/// <summary>A configuration value for each range of levels.</summary>
 public sealed class LevelDependentField<T>
 {
     [ShortKey("A")]

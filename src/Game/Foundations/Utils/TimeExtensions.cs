@@ -3,7 +3,7 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Converts Unix seconds, and writes durations for players.</summary>
 public static class TimeExtensions
 {
-    /// <summary>The Unix seconds of the calendar value. A local time is not converted to UTC.</summary>
+    /// <summary>Takes the time as UTC, even if it is a local time.</summary>
     public static double ToUnixTimestamp(this DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>Rounds to the nearest millisecond.</summary>

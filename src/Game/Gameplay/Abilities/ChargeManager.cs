@@ -45,7 +45,7 @@ public sealed class ChargeManager : Component, IInitializable
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
-    // A press that began on a button starts the cannon's fire, but OnMainCannonFingerDown is never raised for it.
+    // After a press that began on a button, the cannon fires although OnMainCannonFingerDown was not raised.
     bool ChargesUnasked =>
         gameStateManager.ActiveState == GameState.Playing
         && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);
@@ -70,7 +70,7 @@ public sealed class ChargeManager : Component, IInitializable
             Refresh();
     }
 
-    /// <summary>How many times faster than usual the gauge fills.</summary>
+    /// <summary>Multiplies the speed at which the gauge fills.</summary>
     public void SetChargeRatio(float ratio) => chargeRatio = ratio;
 
     internal void Refresh()

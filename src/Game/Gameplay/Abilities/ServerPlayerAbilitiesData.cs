@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>How often abilities were used; the larger count stays.</summary>
+/// <summary>How often abilities were used. A merge keeps the larger count.</summary>
 sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, PlayerAbilitiesData>
 {
     public int TotalUsedCount { get; set; }

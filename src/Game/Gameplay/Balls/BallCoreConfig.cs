@@ -24,11 +24,11 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("G")]
     public float BallSpeedMultiplier = 1.1225f;
 
-    /// <summary>How hard a ball is pushed when it enters the field, comes out of a split, or is released by a boss or a merger.</summary>
+    /// <summary>How hard a ball is pushed when it begins to move freely.</summary>
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 
-    /// <summary>The chance of a power-up ball in percent. Each defeat on the level adds one.</summary>
+    /// <summary>The chance of a power-up ball in percent. Failed attempts at the level raise the chance.</summary>
     [ShortKey("I")]
     public int PowerUpStartChance = 14;
 
@@ -109,7 +109,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("BT")]
     public float InstantKillBaseDelayTo = 40;
 
-    /// <summary>The share, 0 to 1, taken off the random delay of an instant kill.</summary>
+    /// <summary>The share, 0 to 1, by which the random delay before an instant kill is shortened.</summary>
     [ShortKey("BR")]
     public float InstantKillBaseDelayPercentReduce;
 

@@ -32,7 +32,7 @@ sealed class FormulaTokens(string text)
 
     public Token Current { get; private set; }
 
-    /// <summary>The last literal: a text, or a number in the narrowest of int, long, decimal and double that its form allows.</summary>
+    /// <summary>The last literal: a text, or a number as an int, long, decimal or double.</summary>
     public object Literal { get; private set; } = 0;
 
     char Ahead => position < text.Length ? text[position] : '\0';

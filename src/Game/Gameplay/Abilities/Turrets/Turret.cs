@@ -36,7 +36,7 @@ public sealed class Turret : Component
     [Given]
     public CannonExplodeController CannonExplode = null!;
 
-    /// <summary>The smoke of a worn turret. The first effect shows from the start, and the others join in the last seconds.</summary>
+    /// <summary>The turret's smoke. The first effect shows from the start, and the others join in the last seconds.</summary>
     public SceneObject[] DamagedEffects = [];
     public FlakGun[] FlakGuns = [];
     public string FireSoundName = "";

@@ -39,7 +39,7 @@ public class BallHitController : Component
     [Inject]
     readonly DiContainer diContainer = null!;
 
-    // One object is reused for all bullet hits, because there are hundreds of them a second.
+    // Reused for every bullet that hits this ball, because there are hundreds of hits a second.
     BallBulletHitInfo? bulletHit;
 
     public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
