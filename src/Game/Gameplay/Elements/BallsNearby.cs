@@ -8,7 +8,7 @@ static class BallsNearby
     extension(BallReference ball)
     {
         /// <summary>
-        /// Also true while the ball's burst is held back. The models are compared because the object may serve another ball by now.
+        /// Also true while the ball's burst is held back. The models are compared because the controller may have another ball by now.
         /// </summary>
         public bool IsOnField => ball.Controller.Object.IsActiveInTree && ball.Controller.Model == ball.Model;
 

@@ -33,7 +33,7 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
         isFirstFrame = true;
     }
 
-    /// <summary>Below the first view's tier, nothing is shown.</summary>
+    /// <param name="id">The tier, or -1 for no view.</param>
     internal void SetView(int id, bool isExtraDamage)
     {
         ExtraDamageView.Object.IsActive = false;

@@ -113,7 +113,7 @@ sealed class FrostBladesController : BaseElementController
         fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
     }
 
-    // The blade is switched off later, in OnUpdate. Until then, the ball takes the damage and the blade is told of the touch.
+    // The blade is only switched off in OnUpdate, because the ball has yet to take the blade's damage.
     void OnProjectileGetDamage(IProjectile blade, long ballValue)
     {
         if (config.CanBeDestroyed)

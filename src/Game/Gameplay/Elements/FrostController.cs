@@ -21,7 +21,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
     BaseFrostEffect? frostEffect;
     FrostBladesController? bladesController;
 
-    /// <summary>The timer of the shattering, and after that the timer of the end.</summary>
+    /// <summary>The timer until the frost shatters, and then until the frost is removed.</summary>
     Tween next;
     bool isShattered;
     bool isBlasting;

@@ -36,7 +36,7 @@ sealed class SpriteBallFrostEffect : BaseFrostEffect
     {
         base.SetBlastingState();
         FxManager.PopFrostBallDestroying(View).Tinted(PiecesColour);
-        // The gloss and the number vanish with the body: the ball only waits for the blades now.
+        // The gloss and the number vanish with the body.
         hidden.AddRange(((ASpriteBallView)View).MainSprite.Object.All<Renderer>().Where(part => part.IsEnabled && part != Shell));
         hidden.ForEach(part => part.IsEnabled = false);
     }

@@ -133,7 +133,6 @@ public sealed class BurstEffectManager : IInitializable
         if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
             return null;
         AwaitFlight();
-        // A counter that is out of sight would let the pieces land on whatever is there instead.
         var counter = targets.InSight(inventoryType);
         var end = counter?.Position ?? startPosition;
         if (counter is not null)

@@ -11,7 +11,7 @@ sealed class FrostTuning
     public float DelayToStart;
     public float TimeToStart;
 
-    /// <summary>The time of one leg of the pulse.</summary>
+    /// <summary>The time of half a pulse.</summary>
     public float MaxEffectDuration;
 
     /// <summary>The time from the first frost until it thaws by itself.</summary>

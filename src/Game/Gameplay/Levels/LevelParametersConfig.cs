@@ -79,7 +79,7 @@ public sealed class LevelParametersConfig
     public string? CustomPresetID;
 }
 
-/// <summary>How much the growth of ball values is damped from a level on.</summary>
+/// <summary>The divider that slows the growth of ball values from <see cref="FromLevel"/> on.</summary>
 public sealed class FinalCapacityGrowthDividerRule
 {
     [ShortKey("A")]

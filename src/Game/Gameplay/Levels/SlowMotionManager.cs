@@ -9,7 +9,7 @@ public sealed class SlowMotionManager : IInitializable
     Tween change;
     bool isSlowMotionActive;
 
-    /// <summary>While this is set, <see cref="StopTime"/> is the only method here that changes the time scale.</summary>
+    /// <summary>While this is set, <see cref="StopTime"/> is the only method of this class that changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;

@@ -40,7 +40,7 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
         {
             int count = missileLauncherManager.GetMissilesCount(missileType);
             yield return Wait.Seconds(count == 0 ? IdleSeconds : Delays.ElementAtOrLast(count - 1));
-            // The missiles are counted again, because the kind that was held before the wait may be gone with its launchers.
+            // The missiles are counted again, because the player may have lost them during the wait.
             if (count > 0 && GetActiveMissileType(missileLauncherManager.GetMissilesCount() ?? []) is not MissileType.None and var type)
                 missileProjectileManager.FireMissile(type);
         }

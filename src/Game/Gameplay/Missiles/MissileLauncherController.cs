@@ -28,7 +28,7 @@ public sealed class MissileLauncherController : Component
     {
         MissileType = type;
         progress = totalMissileLauncherCount == 0 ? 0 : (float)index / totalMissileLauncherCount;
-        // A ring of more than six widens.
+        // A ring of more than six launchers is wider.
         additionalRadius = Mathf.Clamp01((totalMissileLauncherCount - 6) / 12f);
         if (type is MissileType.Common or MissileType.Extra)
             type = commonAndExtraMissilesCount < GoldenFrom ? MissileType.Common : MissileType.Extra;

@@ -16,7 +16,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("B")]
     public string DiamondsAmountFormula = "";
 
-    /// <summary>How many of each power-up the bag holds.</summary>
+    /// <summary>How many of each power-up the <see cref="PowerUpBag"/> holds.</summary>
     [ShortKey("C"), Replace]
     public Dictionary<PowerUpType, int> DropConfigs = [];
 
@@ -44,7 +44,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
         : steps.UsualLevelDropProgress;
 }
 
-/// <summary>How far the level must be, from 0 to 1, for each piece to drop. The values ascend.</summary>
+/// <summary>The level's progress at each drop, from 0 to 1, in ascending order.</summary>
 public sealed class LevelProgressDrop
 {
     [ShortKey("U")]

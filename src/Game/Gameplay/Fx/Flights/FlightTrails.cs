@@ -14,7 +14,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 
-    /// <summary>All common shards and keys use the trail of one shard, and all boosters the trail of one booster.</summary>
+    /// <summary>Some types have no trail of their own. <see cref="Send"/> uses the trail of a similar type for them.</summary>
     public static FxEnum InventoryTypeToHUDFxId(InventoryType type) =>
         type switch
         {

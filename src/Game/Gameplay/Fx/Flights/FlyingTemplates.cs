@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>Any sprite as a flying piece, at "Flying/" and its name.</summary>
+/// <summary>Makes a flying piece of any sprite, at the address "Flying/" and the sprite's name.</summary>
 [Templates]
 static class FlyingTemplates
 {

@@ -46,8 +46,7 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = view.Transform.Position + place;
             return;
         }
-        // The ball has burst, even if its view already shows another ball. Its halves would cut through the text, so the text goes
-        // behind all balls.
+        // The ball has burst. The text goes behind all balls, or the smaller balls that fly apart would cut through the text.
         ride = null;
         DamageText.SortingLayer = SortingLayers.Effect;
     }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Gives all particles here and below one colour out of several.</summary>
+/// <summary>Gives the particles of this object and its children one colour out of several.</summary>
 [Unused("no effect has one")]
 sealed class ParticleColorRandomizer : Component
 {

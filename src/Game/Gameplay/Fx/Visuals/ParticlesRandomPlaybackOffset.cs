@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Starts the particles here and below somewhere in their cycle, so that copies of an effect don't run in step.</summary>
+/// <summary>Starts the particles of this object and its children at a random point of their cycle, so that copies look different.</summary>
 [Unused("no effect has one")]
 sealed class ParticlesRandomPlaybackOffset : Component
 {
@@ -8,7 +8,7 @@ sealed class ParticlesRandomPlaybackOffset : Component
 
     protected override void OnEnable() => isDue = true;
 
-    // This can't be done in OnEnable: particles below are enabled later and would start from the beginning.
+    // This can't be done in OnEnable: the children's particles are enabled later and would start from the beginning.
     protected override void OnUpdate()
     {
         if (!isDue)

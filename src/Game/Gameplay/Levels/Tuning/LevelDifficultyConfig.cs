@@ -7,7 +7,7 @@ public sealed class LevelDifficultyConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>Neighbouring rows share their boundary level; there the earlier row applies.</summary>
+    /// <summary>If two rows share a level, the earlier row applies.</summary>
     [ShortKey("B"), Replace]
     public LevelDifficultyFrequency[] LevelDifficultyFrequencies = [];
 

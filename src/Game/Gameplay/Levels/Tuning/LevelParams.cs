@@ -15,7 +15,7 @@ public sealed class LevelParams
     [ShortKey("F")]
     public float LevelPresetCapacityIncrement;
 
-    /// <summary>The presets are taken in shuffled order.</summary>
+    /// <summary>Whether the presets are shuffled.</summary>
     [ShortKey("G")]
     public bool RandomPreset;
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>Places the portal, and tints the strip of the screen above it. A second camera draws the blocks that wait there.</summary>
+/// <summary>Places the portal, and tints the strip of the screen above it. A second camera draws the blocks in the strip.</summary>
 sealed class FallingBlocksCameraController
 {
     /// <summary>How far the strip reaches past the screen's edges, because the main camera may shake.</summary>
