@@ -44,8 +44,8 @@ public static class TransformTweens
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 
         /// <summary>
-        /// Moves out by <paramref name="by"/> and swings until it rests, in about <paramref name="vibrato"/> moves a second.
-        /// <paramref name="elasticity"/> says how far it swings past the start, 0 to 1.
+        /// Swings by <paramref name="by"/> and back, less each time, with about <paramref name="vibrato"/> moves a second.
+        /// <paramref name="elasticity"/>, from 0 to 1, says how far the swings go past the start.
         /// </summary>
         public Tween PunchPosition(Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
             Wobble(transform, seconds).Punch(Local, transform, by, vibrato, elasticity);

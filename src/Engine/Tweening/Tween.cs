@@ -23,7 +23,7 @@ public readonly struct Tween : ITween
         version = run.Version;
     }
 
-    /// <summary>This tween's own speed, on top of the game's time scale.</summary>
+    /// <summary>The speed of this tween. 1 is normal.</summary>
     public float TimeScale
     {
         get => Run?.Options.TimeScale ?? 1;

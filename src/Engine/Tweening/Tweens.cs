@@ -30,7 +30,7 @@ static class Tweens
     public static void LateStep()
     {
         Advance(late: true);
-        // Runs are recycled only here, where no callback is on the stack that may still use one.
+        // Runs are not recycled earlier, because a callback may still use a run that has ended.
         var kept = 0;
         for (var i = 0; i < running.Count; i++)
         {

@@ -8,7 +8,7 @@ sealed class FramePacer
 
     double owed;
 
-    /// <summary>How many frames are due after this many more seconds.</summary>
+    /// <summary>Adds the seconds that have passed, and returns how many frames are due.</summary>
     public int Advance(double seconds)
     {
         owed = Math.Min(owed + Math.Max(seconds, 0) / Time.FrameSeconds, MostInARow);

@@ -3,9 +3,7 @@ namespace Tumbrix.Backend;
 /// <summary>The connection to the backend as features see it.</summary>
 public sealed class NakamaServer
 {
-    /// <summary>
-    /// The client signs in by itself when a call needs it, so it can be used from the start, also with the server feature off.
-    /// </summary>
+    /// <summary>The client can be used at any time. It signs in by itself when a call needs a session.</summary>
     public NakamaHttpClient Client { get; } = new();
 
     public bool IsUserAuthenticated => Client.Session is not null;

@@ -30,8 +30,8 @@ sealed class CloudLedger
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
 
     /// <summary>
-    /// Called for a damaged record, so that the cloud's copy is merged into it again. With a lost record, the copy is merged as if it came
-    /// from another account.
+    /// Called for a damaged record, so that the cloud's copy is merged into it again. If nothing of the record was left, the copy is
+    /// merged as if it came from another account.
     /// </summary>
     public static void Doubt(string container, SaveCondition condition)
     {
@@ -64,7 +64,7 @@ sealed class CloudLedger
     CloudLedger Signed()
     {
         var here = Signature.OnThisComputer(Writer);
-        // If the folder was copied here from another computer, the numbers count that computer's uploads.
+        // If the folder was copied from another computer, the numbers start again, because they count that computer's uploads.
         if (Writer != here)
             (Writer, Uploads) = (here, []);
         return this;

@@ -2,7 +2,7 @@ namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
 /// Synchronises the containers with the cloud. Nothing is uploaded before the cloud's copies have been read, and every write
-/// names the version it replaces, so one device never overwrites what it has not seen of another.
+/// names the version that it replaces, so no device overwrites progress that it has not read.
 /// </summary>
 public sealed class DataManager(IReadOnlyList<BaseServerData> containers, NakamaServer server, PlayerDataManager playerDataManager)
 {
@@ -27,7 +27,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// </summary>
     internal bool MayMerge { get; set; } = true;
 
-    /// <summary>The types of the records that have taken something in from the cloud since the start.</summary>
+    /// <summary>The types of the records into which a cloud copy has been merged since the start.</summary>
     internal HashSet<Type> MergedRecords { get; } = [];
 
     internal IReadOnlyList<BaseServerData> Containers => containers;
@@ -102,7 +102,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
     async Task<bool> SyncAfter(Task<bool> previous, int startedIn)
     {
-        // While the backend is out of reach, calls that waited for a failed call give up too, instead of each trying in vain.
+        // If a call that is still running fails, this one gives up too, because the backend is probably out of reach.
         if (!previous.IsCompleted && !await previous)
             return false;
         try

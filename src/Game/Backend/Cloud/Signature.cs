@@ -14,7 +14,7 @@ static class Signature
 
     const string HomeKey = "nakama.home";
 
-    /// <summary>Writes no preferences, because records are also made on other threads at the start.</summary>
+    /// <summary>Writes no preferences, because this is also called on other threads.</summary>
     public static string New() => NameHere(Guid.NewGuid().ToString("N"));
 
     public static string OnThisComputer(string signature)

@@ -14,7 +14,7 @@ public static class Network
     internal static async Task<T> Receive<T>(Task<T> request)
     {
         _ = App.Track(request);
-        // The request is polled every frame. Without a window, the frames run faster than another thread could post the answer.
+        // The request is polled, so that its answer is used in the first frame after App.WaitForRequests.
         await Wait.Until(() => request.IsCompleted);
         return await request;
     }

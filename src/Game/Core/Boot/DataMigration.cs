@@ -47,7 +47,7 @@ public sealed class DataMigration : IInitializable
         playerDataManager.Save<ItemsData>();
     }
 
-    /// <summary>The old fire upgrades become the tier of the default weapon, once. This also gives a new player that weapon.</summary>
+    /// <summary>Sets the default weapon's tier according to the old fire upgrades. This also gives a new player that weapon.</summary>
     void CheckConvertToNewWeaponSystem()
     {
         var app = playerDataManager.Get<AppData>();
@@ -65,7 +65,8 @@ public sealed class DataMigration : IInitializable
     }
 
     /// <summary>
-    /// Raises the favourite item of each kind to at least the level of the best old upgrade. Of the old upgrades, only health is reset.
+    /// When item upgrades are switched on, raises the favourite item of each kind to at least the level of the best old upgrade, and resets
+    /// the health upgrade.
     /// </summary>
     internal void CheckConvertOldToNewUpgrades()
     {
