@@ -4,9 +4,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>
-/// One more copy of a few preferences, used only when neither the preferences nor their copy can be read. So a fault here is only logged.
-/// </summary>
+/// <summary>One more copy of a few preferences, used only when neither the preferences nor their copy can be read.</summary>
 sealed class DeviceFile
 {
     readonly string path;

@@ -25,7 +25,7 @@ public static class Preferences
     /// <summary>Raised when changes have reached the disk.</summary>
     public static event Action? Committed;
 
-    /// <summary>Raised when a <see cref="Together"/> has ended and no other one is under way.</summary>
+    /// <summary>Raised when commits are no longer held back, see <see cref="Together"/>.</summary>
     public static event Action? Released;
 
     public static string? Folder { get; private set; }
@@ -88,7 +88,7 @@ public static class Preferences
         Commit();
     }
 
-    /// <summary>Whether a <see cref="Together"/> is under way.</summary>
+    /// <summary>Whether commits are held back, see <see cref="Together"/>.</summary>
     public static bool IsHeld => holds > 0;
 
     /// <summary>

@@ -17,7 +17,7 @@ public sealed class Box : Component
     /// <summary>Whether presses stop at this box. The nearest object that handles presses gets them: this one or one above it.</summary>
     public bool TakesInput { get; set; }
 
-    /// <summary>Lets a press through to an object of the world that is seen there and can be picked.</summary>
+    /// <summary>Lets a press through to a visible object of the world that can be picked.</summary>
     public bool LetsWorldThrough { get; set; }
 
     /// <summary>The area covered, in the object's own space: the origin is the pivot.</summary>

@@ -5,7 +5,7 @@ public sealed class CanvasGroup : DrawingScope
 {
     public float Alpha = 1;
 
-    /// <summary>When false, presses still stop here, but neither this object nor anything below it hears them.</summary>
+    /// <summary>When false, this object and everything below it still stop presses, but don't react to them.</summary>
     public bool IsInteractable = true;
 
     /// <summary>When false, presses pass through to what lies behind.</summary>

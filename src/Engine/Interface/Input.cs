@@ -28,8 +28,8 @@ public static class Input
         && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);
 
     /// <summary>
-    /// During a touch, whether it began on the interface and the element there still takes input. Otherwise, whether the pointer is over
-    /// the interface.
+    /// During a touch, whether it began on an element of the interface that still takes input. Otherwise, whether the pointer is over the
+    /// interface.
     /// </summary>
     public static bool IsOverInterface =>
         Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>A sequence of random numbers (SplitMix64) that one seed repeats on every machine and runtime.</summary>
+/// <summary>Random numbers (SplitMix64). The same seed gives the same numbers on every machine and runtime.</summary>
 public sealed class RandomStream(int seed)
 {
     const int FloatSteps = (1 << 24) - 1;
@@ -15,7 +15,7 @@ public sealed class RandomStream(int seed)
     /// <summary>Both ends are included, and <paramref name="from"/> may be the larger one.</summary>
     public float Range(float from, float to) => from + (to - from) * Unit();
 
-    /// <summary>Leaves out <paramref name="below"/> unless both are equal.</summary>
+    /// <summary>Leaves out <paramref name="below"/> unless both ends are equal.</summary>
     public int Range(int from, int below)
     {
         long span = (long)below - from;

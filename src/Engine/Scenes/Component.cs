@@ -100,7 +100,8 @@ public abstract class Component
     protected virtual void OnPress() { }
 
     /// <summary>
-    /// Follows <see cref="OnPress"/> when the finger is lifted or a drag takes it away, unless the component was switched off meanwhile.
+    /// Follows <see cref="OnPress"/> when the finger is lifted or begins to drag another object, unless the component was switched off
+    /// meanwhile.
     /// </summary>
     protected virtual void OnRelease() { }
 

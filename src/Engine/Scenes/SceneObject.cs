@@ -100,7 +100,7 @@ public sealed class SceneObject
     }
 
     /// <summary>
-    /// Appends the matches here and below. Children that are switched off are searched only with <paramref name="inactive"/>.
+    /// Appends the matches on this object and below it. Children that are switched off are searched only with <paramref name="inactive"/>.
     /// </summary>
     public void All<T>(List<T> into, bool inactive = false)
         where T : class

@@ -9,7 +9,7 @@ public static class Clock
     static double slept;
     static bool followsMachine;
 
-    /// <summary>Setting it makes the clock jump and go on from there with the frames.</summary>
+    /// <summary>Once this has been set, the clock moves on with the frames alone.</summary>
     public static DateTime Utc
     {
         get => WithinReason(followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow));

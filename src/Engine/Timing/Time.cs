@@ -18,7 +18,7 @@ public static class Time
     public static float Delta => IsInFixedStep ? FixedDelta : frameDelta;
     public static float RealDelta { get; private set; }
 
-    /// <summary>The mean of the last eight real frames, times <see cref="Scale"/>.</summary>
+    /// <summary>The mean <see cref="RealDelta"/> of the last eight frames, times <see cref="Scale"/>.</summary>
     public static float SmoothDelta { get; private set; }
 
     /// <summary>A value not above 0 is ignored.</summary>

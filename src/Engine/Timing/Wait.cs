@@ -40,7 +40,7 @@ public readonly struct Wait
     /// <summary>Waits until the task has ended, whether it succeeded or not.</summary>
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
-    /// <summary>Cancelling the token doesn't end the task at once, but when awaited work goes on next.</summary>
+    /// <summary>Cancelling the token ends the task later in the frame or in the next one, not at once.</summary>
     public Task AsTask(CancellationToken token = default) => Awaits.Add(this, token);
 
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();

@@ -67,7 +67,7 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Makes the lines more equally long without adding one. Leaves Chinese and Japanese alone, where that would split more words.
+    /// Makes the lines more equally long without adding a line. Leaves Chinese and Japanese alone, or more of their words would be split.
     /// </summary>
     public void Balance()
     {
@@ -85,7 +85,7 @@ sealed class TextLayout
         BreakLines(enough);
     }
 
-    /// <summary>Whether the lines fit. The empty space above the first line and below the last may stick out.</summary>
+    /// <summary>Whether the lines fit without a split word. The empty space above and below them may stick out.</summary>
     public bool Fits(Vector2 room) => !HasSplitWord && Size.X <= room.X + Slack && Size.Y - (LineHeight - 1) <= room.Y + Slack;
 
     static bool MayBreak(in Letter before, in Letter after) =>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Materials;
 
-/// <summary>A shader with values for its parameters, shared by all renderers that use it. It can also serve as a camera's pass.</summary>
+/// <summary>A shader with values for its parameters, shared by all renderers that use it.</summary>
 public sealed class Material
 {
     public static readonly Material Plain = new(Shaders.Plain);

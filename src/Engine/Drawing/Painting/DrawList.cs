@@ -9,7 +9,7 @@ sealed class DrawList
     readonly List<Item> sorted = [];
     readonly List<Cut> cuts = [];
 
-    // Open: the entries of groups that are still being visited, the innermost last. Closed: the entries of finished groups, group by group.
+    // Open: the entries that are not in a finished group yet. Closed: the entries of finished groups, group by group.
     readonly List<Entry> open = [];
     readonly List<Entry> closed = [];
     readonly List<(Transform Root, Scope Scope)> risen = [];
@@ -122,7 +122,7 @@ sealed class DrawList
         return cuts.Count - 1;
     }
 
-    /// <summary>Replaces all entries that were added since a group began by one entry for the group.</summary>
+    /// <summary>Replaces the open entries from <paramref name="first"/> on with one entry for their group.</summary>
     void Close(Entry group, int first, bool sort)
     {
         var members = CollectionsMarshal.AsSpan(open)[first..];
@@ -161,7 +161,8 @@ sealed class DrawList
 
     public readonly record struct Item(Renderer Renderer, float Opacity, int Cut, float PixelLength);
 
-    /// <summary>A rectangle of view space and the innermost mask. <paramref name="Outer"/> is the index of the cut with the next mask.</summary>
+    /// <summary>A rectangle of view space and the innermost mask.</summary>
+    /// <param name="Outer">The index of the cut with the next mask outwards.</param>
     public readonly record struct Cut(Rect Clip, Image? Shape = null, bool IsInverted = false, int Outer = 0);
 
     /// <summary>What an object hands down to its children.</summary>

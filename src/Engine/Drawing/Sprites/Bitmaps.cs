@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 /// <summary>Works on pictures that are rows of RGBA bytes.</summary>
 static class Bitmaps
 {
-    /// <summary>How often a sheet is halved for drawing it small.</summary>
+    /// <summary>How many times a sheet is halved for drawing it small.</summary>
     public const int Halvings = 3;
 
     const uint EvenBytes = 0x00FF00FF;

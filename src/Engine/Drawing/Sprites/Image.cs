@@ -13,7 +13,7 @@ public sealed class Image : Graphic
     /// <summary>Shrinks the picture where needed to keep the sprite's own proportions.</summary>
     public bool KeepsAspect;
 
-    /// <summary>Enlarges the border of a sliced sprite and the tiles of a tiled one.</summary>
+    /// <summary>Scales the border of a sliced sprite and the tiles of a tiled one.</summary>
     public float PatternScale = 1;
 
     /// <summary>Slides the tiles right and up, counted in tiles.</summary>
