@@ -53,7 +53,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return bundle;
     }
 
-    // Settled() removes the rounding error: 1/240 a minute for 240 minutes comes out slightly below 1.
+    // Without Settled(), a rounding error could leave an amount slightly below 1, which isn't paid.
     static void AddIfWhole(Currencies<SuperNumber> bundle, Currencies<SuperNumber> perMinute, float minutes)
     {
         foreach (var (type, rate) in perMinute.Resources)

@@ -46,7 +46,7 @@ public static class RewardUtils
         if (!float.IsFinite(minutes) || minutes <= 0)
             return 0;
 
-        // "1/240" comes back as 239.99998, after which the amount would stay slightly below 1 and never be paid.
+        // Because of rounding errors, "1/240" gives 239.99998 instead of 240.
         float whole = MathF.Round(minutes);
         return Mathf.Approximately(minutes, whole) ? whole : minutes;
     }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of one item: which are unlocked, and which it wears. It changes the saved data in place.</summary>
+/// <summary>The skins of one item: which are unlocked, and which it wears.</summary>
 public sealed class ItemSkinsProvider(
     string defaultSkinId,
     IReadOnlyList<string> allSkinIds,

@@ -11,7 +11,7 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The skins of the weapons. Some are unlocked when their weapon reaches its last tier.</summary>
 public sealed class WeaponSkinsManager : SkinManagerBase
 {
-    /// <summary>The last star is celebrated before its skin is shown.</summary>
+    /// <summary>How long the last star is celebrated before the new skin is shown.</summary>
     const float CelebrationSeconds = 1.6f;
 
     [Inject]
@@ -57,7 +57,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         }
     }
 
-    /// <summary>Returns the last skin that the tier unlocks; null below the last tier, and for a weapon without such a skin.</summary>
+    /// <summary>Returns the skin that the last tier unlocks; null below that tier, and for a weapon without such a skin.</summary>
     internal string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
     {
         int weaponId = weaponItem.WeaponData.WeaponID;

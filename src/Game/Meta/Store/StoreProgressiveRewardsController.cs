@@ -40,7 +40,7 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>Called before the row or its badge is shown.</summary>
     public void Init()
     {
-        // Before the unlock, rewards would be too low. The device's clock could be wrong, so the game asks a server for the time first.
+        // Rewards rolled before the unlock would be too low. The device's clock could be wrong, so a server is asked for the time first.
         if (!IsUnlocked || !timeManager.IsCached)
             return;
         if (Record.CurrentRewards.Count == 0 && !timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))

@@ -9,12 +9,12 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>The free packs of a new player, before the first daily offers. Each day's offers then come with one free pack.</summary>
+    /// <summary>The free packs of a new player, before the first daily offers. Each day's offers come with one free pack.</summary>
     [ShortKey("B")]
     public int FreeCounts;
 
     /// <summary>
-    /// The videos of a new player, before the first daily offers; negative for no limit. Each day's offers then come with one video.
+    /// The videos of a new player, before the first daily offers. Each day's offers come with one video. A negative number means no limit.
     /// </summary>
     [ShortKey("C")]
     [Within(-1)]

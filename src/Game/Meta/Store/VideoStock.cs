@@ -31,7 +31,7 @@ public abstract class VideoStock : IInitializable
     internal bool IsLimited => AdsCount >= 0;
     public bool HasAds => !IsLimited || AdsAvailableCount > 0;
 
-    /// <summary>The count as the record keeps it.</summary>
+    /// <summary>The saved number of videos that are left.</summary>
     protected abstract ref int Left { get; }
 
     /// <summary>The start of the current refill period in Unix seconds, for a stock that refills.</summary>

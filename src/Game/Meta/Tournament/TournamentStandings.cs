@@ -55,9 +55,7 @@ sealed class TournamentStandings
         Controller.SetupForEvent(LongestBotName);
     }
 
-    /// <summary>
-    /// The pace that analytics gets for each bot. It need not be the bot's real pace: in a tournament, BotPreset is the index of a curve.
-    /// </summary>
+    /// <summary>The pace that analytics gets for each bot. The bot's real pace may be different.</summary>
     public IEnumerable<int> BotsMaxStars()
     {
         var presets = Controller!.CurrentLeagueInfo.BotPresets;

@@ -158,7 +158,7 @@ public sealed class TournamentsManager : IInitializable
         bool hasWon = place == 0;
         analyticsManager.TournamentFinish(hasWon, place, CurrentStarsCount, Data.TournamentGamesPlayed, standings.BotsMaxStars());
 
-        // Opening the chest records it as owed, so that the owed chest and the end of the tournament are saved together.
+        // The chest is recorded as owed when its popup opens. This must be saved together with the end of the tournament.
         using (playerDataManager.SaveTogether())
         {
             Data.HasActiveTournament = false;
@@ -211,7 +211,7 @@ public sealed class TournamentsManager : IInitializable
     {
         while (NeedStarDrop())
         {
-            // A clock that was set back to before the start would keep the tournament running for that much longer.
+            // Otherwise, the tournament would last longer if the clock was set back to before its start.
             if (timeManager.IsCached && Data.TournamentStartTime > Now)
             {
                 Data.TournamentStartTime = Now;

@@ -48,7 +48,7 @@ public sealed class UnderpoweredUpgradesManager : IInitializable
                 : UnderpoweredItemStatus.Unequipped;
     }
 
-    /// <summary>An item that has no power levels can't lag.</summary>
+    /// <summary>An item without power levels never counts as too weak.</summary>
     public UnderpoweredItemStatus GetItemStatus(IItem item, out int suggestedLevel)
     {
         suggestedLevel = Math.Min(

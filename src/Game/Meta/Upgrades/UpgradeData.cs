@@ -4,9 +4,7 @@ namespace Tumbrix.Meta.Upgrades;
 [Within(0, 1_000_000)]
 public sealed class UpgradeData : DataDictionary<UpgradeType, int>, ISavedRecord
 {
-    /// <summary>
-    /// How often levels were paid back. Of two copies, the one with the higher count is the later one, even if its level is lower.
-    /// </summary>
+    /// <summary>How often levels were paid back. From this, a merge knows that a lower level is the newer one.</summary>
     [Within(0)]
     public SerializableDictionary<UpgradeType, int> Resets = [];
 }

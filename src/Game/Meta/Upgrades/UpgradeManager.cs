@@ -112,7 +112,7 @@ public sealed class UpgradeManager : IInitializable
         return ItemTags.SubPlacement(kind, id);
     }
 
-    /// <summary>Buys levels, each at the price of the next level, if the coins suffice. The wallet's listeners see the new level.</summary>
+    /// <summary>Buys levels if the coins suffice, all at the price of the first. The wallet's listeners see the new level.</summary>
     public void Upgrade(UpgradeType type, int amount = 1)
     {
         var level = GetUpgradeLevel(type);

@@ -7,8 +7,8 @@ namespace Tumbrix.Meta.Rewards.Screens;
 public static class FlyingResourceUtils
 {
     /// <summary>
-    /// Flies the icon from one spot of the world to another. <paramref name="onComplete"/> is called even if that fails, but not if the
-    /// player quits the game during the flight.
+    /// Flies the icon from one spot of the world to another. <paramref name="onComplete"/> is called even if the icon can't be shown, but
+    /// not if the player quits the game during the flight.
     /// </summary>
     public static void ShowFlyingResource(
         IUiManager uiManager,

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>One tile of what an offer holds: icon, amount and name.</summary>
+/// <summary>One reward of an offer: its icon, amount and name.</summary>
 public sealed class OfferRewardItem : View
 {
     const float IconSize = 116;

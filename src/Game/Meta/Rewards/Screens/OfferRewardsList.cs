@@ -2,9 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>
-/// What an offer holds, a tile each: diamonds first, then shards, then the rest. The list scrolls if there is too little room for it.
-/// </summary>
+/// <summary>The rewards of an offer: diamonds first, then shards, then the rest. The list scrolls if there is too little room.</summary>
 public sealed class OfferRewardsList : View
 {
     const float ScrollDelay = 0.05f;

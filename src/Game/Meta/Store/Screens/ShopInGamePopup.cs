@@ -27,7 +27,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
 
     public ShopInGamePopup() => RequiresInventoryAbove = true;
 
-    /// <summary>Opaque, so that shards bought here don't fly to the menu's tab behind this popup.</summary>
+    /// <summary>This must be opaque, or bought shards would fly to the menu's tab behind the popup.</summary>
     public override Color BackgroundColor => Navy;
 
     protected override Element Sketch() =>
@@ -42,7 +42,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
 
     public override void Sample() => shopContent.OnOpened();
 
-    // The list is filled before the popup arrives, so that it doesn't arrive empty.
+    // The list is filled before the player sees the popup.
     protected override void OnOpening()
     {
         base.OnOpening();

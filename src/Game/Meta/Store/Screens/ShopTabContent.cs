@@ -154,7 +154,7 @@ public sealed class ShopTabContent : StoreTabContent
         TamsekKelto.RestorePurchases(OnRestored);
     }
 
-    // A shop that is open at midnight shows the new day's offers too.
+    // At midnight, an open shop changes to the new day's offers.
     protected override void OnUpdate()
     {
         if (!isOpen || Time.RealNow < nextCheck)

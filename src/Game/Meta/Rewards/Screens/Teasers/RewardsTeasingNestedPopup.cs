@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
-/// <summary>A bubble with what a chest holds.</summary>
+/// <summary>A bubble that lists rewards.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsTeasingNestedPopup : NestedPopup<RewardsTeasingNestedPopupProperties>
 {
