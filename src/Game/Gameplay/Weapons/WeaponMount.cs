@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>What the barrels of one weapon share.</summary>
-/// <param name="Host">Runs their routines and is the sender of their bullets.</param>
+/// <param name="Host">Runs the barrels' routines and is the sender of their bullets.</param>
 /// <param name="CustomBulletViewId">The bullet look of the weapon's skin; blank for none.</param>
 public sealed record WeaponMount(
     WeaponConfig Weapon,

@@ -57,7 +57,7 @@ public sealed class AdsConfig : RemoteConfigs
             .MaxBy(segment => segment.FromLevel);
 }
 
-/// <summary>The pace of interstitials for some players from some level on.</summary>
+/// <summary>How often some players see interstitials, from <see cref="FromLevel"/> on.</summary>
 public sealed class FSSegmentConfig
 {
     [ShortKey("A")]

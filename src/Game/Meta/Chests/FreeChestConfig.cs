@@ -18,7 +18,7 @@ public sealed class FreeChestConfig : RemoteConfigs
     [ShortKey("D")]
     public int UnlockAtLevel = 6;
 
-    /// <summary>How many more chests a popup offers for videos after the first. Some kinds of chests never offer more.</summary>
+    /// <summary>The highest number of additional chests that the chest popup offers.</summary>
     [ShortKey("E")]
     public int MaxBonusChests = 1;
 

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The chest for rising out of a league: shards of the barrier and of the saw in turn, and of both for the last.</summary>
+/// <summary>The chest for a promotion: shards of the barrier and of the saw in turn, and of both for the last promotion.</summary>
 public sealed class LeagueChestConfig : RemoteConfigs
 {
     const int LastLeague = 8;

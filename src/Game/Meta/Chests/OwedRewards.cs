@@ -62,7 +62,7 @@ public sealed class OwedRewards : IInitializable
             debt.Deed = $"{chest} {playerDataManager.Get<FreeChestData>().ClaimedChestCount}";
         if (!isSecond && chest == ChestType.LeagueChest)
             debt.Deed = $"{chest} {leagueManager.UnrewardedLeagueIndex + 1}";
-        // The day may end before the chest opens, and its master quest with it, so the rewards are noted now.
+        // The rewards are noted now, because the day's master quest may be gone when the chest opens.
         if (chest == ChestType.DailyQuestChest && questsManager?.Daily?.MasterQuestTracker is { } master)
             if (isSecond || master.State == QuestStateType.Claimable)
                 debt.Rewards = master.GetRewards();

@@ -17,7 +17,7 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
         // The two wallets are merged after this, and the wallet that changed last may win. A conversion that both devices have made must
-        // not count as a change, so the wallet here gets back the time that it had before.
+        // not count as a change, so the local wallet gets back the time that it had before.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;

@@ -52,7 +52,7 @@ public static class ItemKinds
     public static UpgradeType GetUpgradeType(this ItemType itemType, int itemId) =>
         Find(itemType, itemId)?.Upgrade ?? throw new ArgumentOutOfRangeException(nameof(itemId));
 
-    /// <summary>For code that handles every item, including drones, which may have no power level.</summary>
+    /// <summary><see cref="UpgradeType.None"/> for an item without a power level.</summary>
     public static UpgradeType GetUpgradeTypeOrNone(this ItemType itemType, int itemId) =>
         Find(itemType, itemId)?.Upgrade ?? UpgradeType.None;
 

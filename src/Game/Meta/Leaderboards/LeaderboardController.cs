@@ -3,8 +3,8 @@ using Tumbrix.Meta.Leagues;
 namespace Tumbrix.Meta.Leaderboards;
 
 /// <summary>
-/// A leaderboard that the device keeps and can fill with bots. By default it is a ladder of tiers, of which only the rows near the player
-/// are kept. In <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
+/// A leaderboard that is kept on the device and can be filled with bots. By default, the player moves between tiers, and only the rows near
+/// him are kept. In <see cref="PersistentMode"/>, the leaderboard is one fixed group, as in the tournament and the race.
 /// </summary>
 public sealed class LeaderboardController(
     Func<int> starGetter,

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>One wheel that turns as the cannon moves.</summary>
 public sealed class WheelView : Component
 {
-    /// <summary>A wheel turns like a real one if <see cref="WheelRadius"/> is the real radius divided by this.</summary>
+    /// <summary>The wheel's real radius, divided by <see cref="WheelRadius"/>.</summary>
     internal const float RollingRadius = MathF.PI / 2;
 
     public bool Invert;

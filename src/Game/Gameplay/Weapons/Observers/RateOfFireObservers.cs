@@ -39,7 +39,7 @@ sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
     }
 }
 
-/// <summary>Runs particles faster when the weapon fires faster: shot by shot up to a certain rate, and as a stream above it.</summary>
+/// <summary>Adapts the speed of particles to the weapon's rate of fire.</summary>
 sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
 {
     public float SwitchShotsPerSecond = 8;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Chests.Scenes;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>The clips of the chest popup. Their events drive the popup, and each is raised once, however fast the clip runs.</summary>
+/// <summary>The clips of the chest popup. Their events drive the popup.</summary>
 static class ChestClips
 {
     public const string Intro = "NewChestIntro";

@@ -47,7 +47,7 @@ sealed class ChestStage : View
     protected override Element Sketch() =>
         Stack(chestRoot = RenderSceneImage.Of(RenderSceneCreator.PopupSceneId, PictureSize).Straddle(Anchor.Center));
 
-    /// <summary>Shows the chest small at a spot of the world, and after a wait lets it leap to the middle.</summary>
+    /// <summary>Shows a small chest at a position in the world. After a wait, the chest flies to the middle.</summary>
     public void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
     {
         type = chest;

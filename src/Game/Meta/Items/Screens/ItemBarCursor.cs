@@ -2,10 +2,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>
-/// The cursor of the tabs for an item's power, tiers and skins. On the first and the last tab, a line marks the cursor's end at the edge of
-/// the screen.
-/// </summary>
+/// <summary>The cursor of an item's tabs. On the first and the last tab, it has a line at the edge of the screen.</summary>
 sealed class ItemBarCursor : BarCursor
 {
     Picture? leftLine;

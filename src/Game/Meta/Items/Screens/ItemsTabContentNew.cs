@@ -106,9 +106,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
             grid.OnClosed();
     }
 
-    /// <summary>
-    /// Opens the item's sheet, or its skins if there is a skin's id. While skins are switched off, a skin's id opens nothing.
-    /// </summary>
+    /// <param name="skinId">Set this to open a weapon's skins.</param>
     public void SelectItem(AItemConfig? item, string? skinId)
     {
         if (skinId is not null && !remoteConfigsManager.UIConfig.SkinTabEnabled)

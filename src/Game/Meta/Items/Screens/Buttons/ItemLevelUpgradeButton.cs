@@ -41,7 +41,7 @@ sealed class ItemLevelUpgradeButton : View
     /// <summary>Replaces what a tap does while the coins are short.</summary>
     public Action? OnCoinsShort { get; set; }
 
-    /// <summary>Whether the button looks like the menu's upgrade button, but without a counter.</summary>
+    /// <summary>Whether the button is small and hides how many free upgrades are left.</summary>
     public bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
