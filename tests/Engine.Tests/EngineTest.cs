@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests;
 
-/// <summary>Starts each test with an empty engine. An error in the log fails the test, unless the test has taken it.</summary>
+/// <summary>Starts each test with an empty engine. A logged error fails the test, unless <see cref="TakeErrors"/> returned it.</summary>
 public abstract class EngineTest : IDisposable
 {
     readonly List<string> errors = [];

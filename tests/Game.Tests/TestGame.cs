@@ -15,7 +15,7 @@ namespace Tumbrix.Game.Tests;
 
 /// <summary>
 /// The real game without a display, on an empty save: <c>using var game = new TestGame().Start();</c> brings it to the menu.
-/// An error in the log fails the test when the game is disposed, unless the test has taken it.
+/// A logged error fails the test when the game is disposed, unless <see cref="TakeErrors"/> returned it.
 /// </summary>
 public sealed class TestGame : IDisposable
 {

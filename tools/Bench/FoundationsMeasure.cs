@@ -7,7 +7,7 @@ sealed class FoundationsMeasure : IMeasure
 {
     const int Calls = 1000;
 
-    /// <summary>A microsecond is about 1/650 of a sort.</summary>
+    /// <summary>In sorts of about 0.65 ms.</summary>
     const double ThousandMicroseconds = 1.5;
 
     public IEnumerable<Figure> Take()

@@ -71,7 +71,7 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>In sorts timed at this moment, because the machine's load may change during the long run.</summary>
+    /// <summary>Times a sort for each result, because the machine's load may change during the long run.</summary>
     static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
 
     /// <summary>The map is built while its invitation is open, and is first shown when the player joins.</summary>

@@ -5,7 +5,7 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Bench;
 
-/// <summary>How long the program takes to reach the menu, built and packaged, on an empty save and on one that has been used.</summary>
+/// <summary>How long the built and the packaged program take to reach the menu, on an empty save and on a used one.</summary>
 sealed class StartMeasure : IMeasure
 {
     static readonly string repository = IoPath.GetDirectoryName(Content.Root)!;

@@ -27,7 +27,7 @@ sealed class ArsenalCues(Stage stage) : ICues
 
     public void SelectCannon(int id) => Game.Get<CannonManager>().SelectCannon(id);
 
-    /// <summary>Starts a plain level that sends no balls of its own, and in which none can hit the cannon.</summary>
+    /// <summary>Starts a plain level that sends no balls. Balls that the script adds pass through the cannon.</summary>
     public void EnterRange()
     {
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Autoplay;
 
-/// <summary>The first ten levels from an empty save, played by a middling player. <c>tools/Player</c> measures the whole curve.</summary>
+/// <summary>The first ten levels from an empty save, played by a middling player. <c>tools/Player</c> measures more levels.</summary>
 public sealed class FirstLevelsTests : GameTest
 {
     readonly Career career;

@@ -38,7 +38,7 @@ public sealed class CertificateTests : EngineTest
         names.AddIpAddress(IPAddress.Loopback);
         request.CertificateExtensions.Add(names.Build());
         using var made = request.CreateSelfSigned(DateTimeOffset.UnixEpoch, DateTimeOffset.UnixEpoch.AddYears(200));
-        // Windows serves only with a key that has been stored.
+        // On Windows, a server can only use a key that has been stored.
         return X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pkcs12), null);
     }
 

@@ -17,7 +17,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     /// <summary>The name of the computer. It is set when several computers use the folder in turn.</summary>
     public string? Computer { get; set; }
 
-    /// <summary>The id that the computer gives; empty if it gives none.</summary>
+    /// <summary>The computer's id. Empty if the computer has none.</summary>
     public string Id { get; set; } = "";
     public PlayerDataManager Records => container.Get<PlayerDataManager>();
     public DataServerManager Cloud => container.Get<DataServerManager>();

@@ -31,7 +31,7 @@ public sealed class LookTests : FieldTest
     {
         PlayEmpty();
         var ball = Spawn(value: 5000);
-        // Without score and damage, nothing else reacts to the hits.
+        // Without score and damage, only the ball itself reacts to the hits.
         ball.Model.UseForScore = false;
         Damage(ball, 0);
         var before = GC.GetAllocatedBytesForCurrentThread();

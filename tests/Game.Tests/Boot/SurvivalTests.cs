@@ -104,7 +104,7 @@ public sealed class SurvivalTests : IDisposable
         Assert.Equal((2, user), (game.Record<LevelData>().Level, game.Record<UserData>().UserID));
     }
 
-    /// <summary>A folder that has the name of a file's next version makes writing the file fail, even for root.</summary>
+    /// <summary>A folder with the name of the temporary file makes writing fail, even for root.</summary>
     List<DirectoryInfo> Obstruct(params string[] files) =>
         [.. files.Select(file => Directory.CreateDirectory($"{game.Folder}/{file}.new"))];
 

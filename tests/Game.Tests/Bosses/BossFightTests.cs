@@ -24,7 +24,7 @@ public sealed class BossFightTests : BossTest
         Assert.True(Boss.BossView.Animator.IsIn("Inhale"));
         Assert.Empty(Thrown);
         Driver.Wait(4.6f);
-        // The cap is checked before a throw, so there is one ball more than the cap allows.
+        // The boss stops throwing only above the cap, which is one ball.
         Assert.Equal(2, Thrown.Count());
         Kill(Balls[1]);
         Driver.Wait(1);

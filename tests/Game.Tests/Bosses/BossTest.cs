@@ -27,7 +27,7 @@ public abstract class BossTest : FieldTest
     protected ABossBallControllerReworked Boss { get; private set; } = null!;
     protected IEnumerable<long> Thrown => Balls.Where(ball => ball.Model.BallType == BallType.Normal).Select(ball => ball.Model.Value);
 
-    /// <summary>A rage that throws two balls whose value is its percentage, so that the balls show which rage threw them.</summary>
+    /// <summary>A rage that throws two balls. Their value is <paramref name="percent"/>, so that tests can tell rages apart.</summary>
     protected static BossSecondPhaseConfig Rage(int percent) =>
         new()
         {

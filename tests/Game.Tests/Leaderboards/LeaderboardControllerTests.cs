@@ -39,7 +39,7 @@ public sealed class LeaderboardControllerTests
 
         stars = 10;
         board.RefreshLeague(skipBotsRankUp: false);
-        // The top tier begins at 2,000, and nobody falls back.
+        // The player stays in the top tier, which begins at 2,000 stars.
         Assert.Equal(2000, stars);
     }
 

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 
-/// <summary>The player turns to another window, or closes this one.</summary>
+/// <summary>The player switches to another window, or closes the game.</summary>
 public sealed class LookingAwayTests : GameTest
 {
     public LookingAwayTests() => Game.Start();

@@ -4,7 +4,7 @@ namespace Tumbrix.Game.Tests.Levels;
 
 public sealed class PathVisibilityTests : GameTest
 {
-    // The screen shows x from -4.5 to 4.5; the path is a closed box, 2 high, from one x to another.
+    // The screen shows x from -4.5 to 4.5. The path is the outline of a box that is 2 units high.
     [Theory]
     [InlineData(-1, 2, 10, -1)]
     [InlineData(-6.5f, 1.5f, 14, -4.5f)]

@@ -186,7 +186,7 @@ public sealed class VariantTests
 
     sealed record Variant(Func<TestGame, TestGame> Turn)
     {
-        /// <summary>A class that the shipped game doesn't show here. Meeting it proves that the variant is on.</summary>
+        /// <summary>A class that the shipped game doesn't show at this level. Seeing it proves that the variant is on.</summary>
         public string? Sign { get; init; }
         public int Level { get; init; } = 7;
         public LevelType Type { get; init; } = LevelType.Default;

@@ -58,7 +58,7 @@ public abstract class OfferTest : GameTest
         Driver.Wait(1.1f);
     }
 
-    /// <summary>The hours from now to noon of a day, counted from 0 for the Monday of the first week.</summary>
+    /// <summary>The hours from now to noon of a day. Day 0 is Monday 4 January.</summary>
     protected static double HoursTo(int day) => (new DateTime(2027, 1, 4, 12, 0, 0).AddDays(day) - Clock.Utc).TotalHours;
 
     protected void Pay(bool isConfirmed = true) => checkout!(isConfirmed);

@@ -11,7 +11,7 @@ using static Tumbrix.Gameplay.Perks.PerkRarity;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>The shipped game at a level with perks, where the test answers their screens itself.</summary>
+/// <summary>The shipped game at a level with perks. Each test answers the offers of perks itself.</summary>
 public abstract class PerkTest : FieldTest
 {
     /// <summary>An ordinary level with a cap of ten perks, and no boosters yet.</summary>

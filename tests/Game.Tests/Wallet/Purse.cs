@@ -13,7 +13,7 @@ static class Purse
     public static Dictionary<InventoryType, long> Wallet(this TestGame game) =>
         InventoryManager.AllInventoryTypes.ToDictionary(type => type, game.Balance);
 
-    /// <summary>What the wallet has gained or lost since then, without unchanged balances.</summary>
+    /// <summary>What the wallet has gained or lost. Unchanged balances are left out.</summary>
     public static Dictionary<InventoryType, long> ChangesSince(this TestGame game, Dictionary<InventoryType, long> before) =>
         game.Wallet().Where(now => now.Value != before[now.Key]).ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
 

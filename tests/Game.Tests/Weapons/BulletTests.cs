@@ -156,7 +156,7 @@ public sealed class BulletTests : WeaponTest
             new(2, 1),
             up
         );
-        // The bullet hits at twice its size, but only looks 1.3 times as large.
+        // The collider grows to twice its size, but the picture only to 1.3 times.
         Assert.Equal((big.DefaultScale * 2, 50), (big.Transform.Scale, big.Value));
         Assert.Equal(3 * 1.3f, big.Look.Scale.X / big.DefaultScale.X, 0.001f);
 
