@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>One tier of a ladder. It begins at the <see cref="MaxStarsCount"/> of the tier below.</summary>
+/// <summary>One tier of a leaderboard. It begins at the <see cref="MaxStarsCount"/> of the tier below.</summary>
 public sealed class LeaderboardSettings
 {
     /// <summary>The <see cref="MaxStarsCount"/> of an event's only tier, which nobody leaves.</summary>
@@ -32,10 +32,10 @@ public sealed class LeaderboardBotPreset(float weight, float minStarsPerHour, fl
         : this(0, 0, 0) { }
 }
 
-/// <summary>How fast a player loses places at one height of the top tier's table.</summary>
+/// <summary>How fast a player at a certain place in the top tier loses places.</summary>
 public sealed class DegradationStepSettings
 {
-    /// <summary>From 0, the last place, to 1, the first.</summary>
+    /// <summary>The player's place, from 0 for the last to 1 for the first.</summary>
     [ShortKey("P")]
     public float MaxLeagueProgress;
 

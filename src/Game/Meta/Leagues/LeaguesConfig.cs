@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The leagues: their ladder, and how the player gets to see them.</summary>
+/// <summary>The settings of the leagues.</summary>
 public sealed class LeaguesConfig : RemoteConfigs
 {
     [ShortKey("E")]

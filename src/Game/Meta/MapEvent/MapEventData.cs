@@ -10,7 +10,7 @@ public sealed class MapEventData : ISavedRecord
     public double StartTime;
     public double FinishTime;
 
-    /// <summary>By how many seconds the whole event was moved, because a clock that was ahead was put right.</summary>
+    /// <summary>By how many seconds the event was moved, because the clock was put back.</summary>
     public double MovedBy;
     public bool ShowedLaunchPopup;
     public bool IsGoldenChestEnabled;

@@ -182,7 +182,7 @@ sealed class MapEventScreens
     void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
 
     /// <summary>
-    /// Opens the invitation, and builds the map while the player reads it, because the frame in which he joins has enough to do.
+    /// Opens the invitation, and builds the map while the player reads it, so that the game doesn't stutter when he joins.
     /// </summary>
     async Task Invite()
     {

@@ -114,7 +114,7 @@ sealed class RunningMap : ISimulationHost
         Leaderboard = new();
     }
 
-    /// <summary>Takes over what the player has bought for this map on another device.</summary>
+    /// <summary>Takes over the player's progress in this event from another device.</summary>
     internal void Improve(RememberedCastle castle)
     {
         if (IsServerUsed || State.LocalPlayer is null)

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
 /// The rows of a leaderboard. A rival's row exists only while it is in sight. The player's row stays at the edge instead of scrolling
-/// away. The indices of the rivals leave out the player.
+/// away. Rivals are numbered without counting the player's row.
 /// </summary>
 public class LeaderboardListView : View
 {

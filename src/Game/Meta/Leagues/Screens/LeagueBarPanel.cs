@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>A row of tabs over the league's table and its ladder.</summary>
+/// <summary>Tabs for the league's table and the list of all leagues.</summary>
 [OnLayer(ScreenLayer.Hud, order: 1, LoadOnDemand = true)]
 [Unused("nothing opens it")]
 public sealed class LeagueBarPanel : BarPanel

@@ -33,7 +33,7 @@ sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
     static bool IPreparedAtStart.IsPreparedAtStart => false;
 }
 
-/// <summary>A plainer table without the league's emblem and the button that opens the ladder.</summary>
+/// <summary>A plainer table, without the league's emblem and the button that opens the list of leagues.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupNew : LeagueTableScreen

@@ -14,7 +14,7 @@ public class LeaguePopupProperties : GameScreenProperties
 [Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;
 
-/// <summary>With two equal leagues the ladder is shown without a promotion.</summary>
+/// <summary>If both leagues are the same, the screen shows no promotion.</summary>
 class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueIndex) : GameScreenProperties
 {
     internal int PreviousLeagueIndex => previousLeagueIndex;
@@ -25,6 +25,6 @@ class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueInde
 sealed class LeagueRankUpPopupPropertiesNew(int previousLeagueIndex, int currentLeagueIndex)
     : LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex)
 {
-    /// <summary>Whether the ladder is the page of a tab, which has no close button.</summary>
+    /// <summary>Whether the screen is the page of a tab, and has no close button.</summary>
     public bool IsTabMenu { get; init; }
 }

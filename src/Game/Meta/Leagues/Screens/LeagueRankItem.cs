@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>One league on the ladder: its emblem, and a faint bar that grows with its players. The player's league is green.</summary>
+/// <summary>One row in the list of leagues. A faint bar shows how many players the league has. The player's own league is green.</summary>
 sealed class LeagueRankItem : View
 {
     /// <summary>Wide enough for the longest name.</summary>

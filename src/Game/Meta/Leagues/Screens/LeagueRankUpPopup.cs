@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The ladder under the emblem of the player's league.</summary>
+/// <summary>The list of all leagues, under the emblem of the player's league.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class LeagueRankUpPopup : LeagueRankUpScreen
 {
@@ -15,7 +15,7 @@ sealed class LeagueRankUpPopup : LeagueRankUpScreen
         UIManager.Open<OpenChestPopupNoHud>(chestProperties).Forget();
 }
 
-/// <summary>The ladder as a page of <see cref="LeagueBarPanel"/>.</summary>
+/// <summary>The list of all leagues as a page of <see cref="LeagueBarPanel"/>.</summary>
 [OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
 [Unused("the LeagueRankUpPopup is shown")]
 sealed class LeagueRankUpPopupNew : LeagueRankUpScreen

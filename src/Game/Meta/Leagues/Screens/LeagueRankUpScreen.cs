@@ -6,8 +6,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>
-/// The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last. A tap speeds
-/// up both.
+/// The list of all leagues, with the player's face beside his league. After a promotion the ceremony comes first, and the chest last. A tap
+/// speeds up both.
 /// </summary>
 abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 {

@@ -25,7 +25,7 @@ public sealed class PlayerData
     [JsonIgnore]
     public int? AvatarIndex => int.TryParse(AvatarId, NumberStyles.Integer, CultureInfo.InvariantCulture, out int index) ? index : null;
 
-    /// <summary>The rivals in a list of players: everybody with a usable id except the player of this game.</summary>
+    /// <summary>The rivals in a list of players: everybody with a usable id except the local player.</summary>
     public static IEnumerable<PlayerData> Rivals(IEnumerable<PlayerData?>? players, string? playerId) =>
         (players ?? [])
             .OfType<PlayerData>()

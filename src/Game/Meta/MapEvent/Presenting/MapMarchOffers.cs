@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>Opens the panel over a node that can be marched to or fought for, and takes the energy when the player goes.</summary>
+/// <summary>Opens the panel that offers a march or a battle, and takes the energy when the player accepts.</summary>
 sealed class MapMarchOffers
 {
     [Inject]

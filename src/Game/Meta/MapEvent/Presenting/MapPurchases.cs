@@ -106,10 +106,10 @@ sealed class MapPurchases
         return TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), grant);
     }
 
-    /// <summary>False when the diamonds don't suffice. They are taken only once the march has been hurried.</summary>
+    /// <summary>False if the player has too few diamonds. The price is taken only once the march has been sped up.</summary>
     public bool TrySpeedUp(MarchData march)
     {
-        // A march that was hurried stays in its slot until the simulation's next step.
+        // A march that was sped up stays in its slot until the simulation's next step.
         if (march.IsSpedUp)
             return true;
         var cost = State.GetMarchSpeedUpCost(march);

@@ -87,7 +87,7 @@ sealed class BotLives(RandomStream dice)
             bot.BotSimulation.PresetIndex = Array.IndexOf(configured, preset);
             bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp =
                 state.Timestamp + preset.OnlineAttackStepDurationMinutes * 60d * dice.Range(-0.5f, 0.5f);
-            // Without this, the first march of a bot that has never tried would be dated 1970 and arrive at once.
+            // Without this, the first march of a bot that has never tried to attack would be dated 1970 and arrive at once.
             bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = Math.Max(
                 bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp,
                 state.Timestamp - preset.OfflineAttackStepDurationHours * 3600d

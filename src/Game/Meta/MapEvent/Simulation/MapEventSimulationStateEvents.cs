@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What happened to the outposts during one run, for the map to show.</summary>
+/// <summary>What has just happened to the outposts, for the map to show.</summary>
 public sealed class MapEventSimulationStateEvents
 {
     public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];

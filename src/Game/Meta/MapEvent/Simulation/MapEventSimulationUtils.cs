@@ -95,7 +95,7 @@ public static class MapEventSimulationUtils
         }
 
         /// <summary>
-        /// Allows for a millisecond, because the saved clock is rounded and a march that has just left would otherwise lie in the future.
+        /// Has a tolerance of a millisecond, because the saved time is rounded and may lie before the start of a march that has just left.
         /// </summary>
         internal bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
 

@@ -29,13 +29,13 @@ public sealed class MapCameraController : Component
     float zoom;
     float? wheelZoom;
 
-    /// <summary>The player is turning the wheel or pinching. False again while the zoom still settles afterwards.</summary>
+    /// <summary>Whether the player is turning the wheel or pinching. The zoom may still settle afterwards.</summary>
     public bool IsZooming { get; private set; }
 
-    /// <summary>The gesture that is under way may still end in a tap.</summary>
+    /// <summary>Whether the current gesture may still end in a tap.</summary>
     internal bool IsAllowedToClickByCamera { get; private set; } = true;
 
-    /// <summary>A popup covers the map, so the player can neither drag nor zoom it.</summary>
+    /// <summary>Whether a popup covers the map. The player can then neither drag nor zoom the map.</summary>
     internal bool IsHeld { get; set; }
 
     public float ZoomCurrent
@@ -50,7 +50,7 @@ public sealed class MapCameraController : Component
 
     MapCameraSettings Settings => mapCameraSettings;
 
-    /// <summary>The pointer is still close to where it was when the camera's glide began.</summary>
+    /// <summary>Whether the pointer is still close to where it was when the camera's glide began.</summary>
     bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
     /// <summary>The first time, the zoom comes from the settings. Later the last zoom is used again.</summary>
@@ -204,7 +204,7 @@ public sealed class MapCameraController : Component
         camera.Transform.Position = lookAt - camera.Transform.Forward * Settings.Distance;
     }
 
-    /// <summary>The more of the island is in sight, the nearer the view stays to its middle.</summary>
+    /// <summary>The more of the island is in sight, the nearer the camera stays to the island's middle.</summary>
     Vector3 Clamped(Vector3 point)
     {
         var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));
