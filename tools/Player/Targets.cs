@@ -9,7 +9,7 @@ static class Targets
 {
     const LevelType Bosses = LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll;
 
-    /// <summary>The seconds of the winning try, and the percentage of levels that need a second one.</summary>
+    /// <summary>The seconds of the winning try, and the percentage of levels that need more than one try.</summary>
     static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
     [
         (LevelType.Default, (35, 50), (15, 28)),

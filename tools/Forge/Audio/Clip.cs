@@ -2,7 +2,7 @@ namespace Tumbrix.Forge.Audio;
 
 /// <summary>
 /// One sound file. Its loudness is its place in the mix, in decibels: about -30 for what is heard many times a second,
-/// -21 for taps and pick-ups, -15 for the great moments.
+/// and -15 for the great moments.
 /// </summary>
 sealed record Clip(string Name, double Loudness, Func<Recording> Record)
 {

@@ -9,7 +9,6 @@ static class Orchestra
 
     static string SoundFont => Environment.GetEnvironmentVariable("SOUNDFONT") ?? "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 
-    /// <summary>Checks the take, because an instrument may be far louder than the rest, or have its channels opposed.</summary>
     public static Recording Play(Tune tune)
     {
         var take = Perform(tune, tune.Notes());

@@ -64,7 +64,7 @@ sealed record Recording(float[] Samples, int Channels)
             Samples = [.. Samples.Select((sample, i) => sample * Math.Min(1, Math.Min(i / 40f, (Samples.Length - 1 - i) / 441f)))],
         };
 
-    /// <summary>The part between two times, its end blended into what came before its start, so that it loops without a seam.</summary>
+    /// <summary>The part between two times, with its end blended so that it loops without a seam.</summary>
     public Recording Looped(double from, double to)
     {
         int start = (int)Math.Round(from * Rate) * Channels;

@@ -65,7 +65,7 @@ sealed class Synth(double seconds)
             return level * wave * Envelope(time, length, .002, .5);
         });
 
-    /// <summary>A brassy chord, whose overtones open a moment after the note starts.</summary>
+    /// <summary>A brassy chord.</summary>
     public Synth Horn(double at, double length, double level, params int[] notes) => Mix(at, length, time =>
         {
             double brightness = .35 + .4 * Math.Min(1, time / .05) * (1 - .5 * time / length);

@@ -9,9 +9,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const int Eighth = MidiFile.TicksPerBeat / 2;
     const int Bar = 8 * Eighth;
 
-    /// <summary>
-    /// The usual loudness of a tune. An effect with the same value sounds softer, because effects are mono and music is stereo.
-    /// </summary>
+    /// <summary>The usual loudness of a tune, in decibels.</summary>
     const double Usual = -25;
 
     /// <summary>

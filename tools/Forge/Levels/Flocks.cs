@@ -1,9 +1,6 @@
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>
-/// The waves of the dragon levels: three small dragons or three big ones. The higher the number in a wave's name, the more of the
-/// earlier dragons may still be there when the wave comes.
-/// </summary>
+/// <summary>The waves of the dragon levels: three small dragons or three big ones.</summary>
 static class Flocks
 {
     public static Wave[] All =>

@@ -50,7 +50,7 @@ sealed class Countryside
     public IEnumerable<(SKColor Colour, float Height, PathD Outline)> Patches()
     {
         PathsD land = Grown([island.Coast], 2.2);
-        // A river's course may touch land again behind a bay, but its water has reached the sea there.
+        // A river ends where it first reaches the sea, even if its course touches land again behind a bay.
         List<Vector2[]> waters = [.. rivers.Select(river => river[..(Array.FindIndex(river, at => IsAtSea(at, 3)) + 1)])];
         (uint Colour, float Height, PathsD Shapes)[] layers =
         [

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Puts the shapes that a static method lists on a feature's sheet, at this many pixels for each sprite pixel.</summary>
+/// <summary>Puts the shapes that a static method returns on the sheet of this name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class OnSheetAttribute(string name, int scale) : Attribute
 {

@@ -42,7 +42,7 @@ static class ProgramIcon
         return file.ToArray();
     }
 
-    /// <summary>A macOS icon file is a block that contains a block for each picture. A block is a name, its length and the data.</summary>
+    /// <summary>A macOS icon file is a block that contains a block for each picture. A block starts with its name and its length.</summary>
     static byte[] Block(ReadOnlySpan<byte> name, byte[] data)
     {
         byte[] block = [.. name, 0, 0, 0, 0, .. data];

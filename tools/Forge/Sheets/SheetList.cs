@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Gathers the sheets from the families of drawings and the themes.</summary>
+/// <summary>Gathers the sheets of all drawings and themes.</summary>
 static class SheetList
 {
     /// <summary>The sheets whose names start with one of the words. Without words, all sheets.</summary>

@@ -4,7 +4,7 @@ namespace Tumbrix.Player.Days;
 
 /// <summary>A league table that opened by itself.</summary>
 /// <param name="Level">The level that the menu offers next; after a defeat, the one that was lost.</param>
-/// <param name="Games">The games played until then, including lost ones: they bring cups as well.</param>
+/// <param name="Games">The games played until then, including lost ones.</param>
 sealed record TableOpening(int Level, long Games, bool IsAfterWin, bool IsPromotion);
 
 /// <summary>Notes when the league's table opens by itself. That should be rare in the first hour, and very rare after a defeat.</summary>

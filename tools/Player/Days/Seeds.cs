@@ -35,7 +35,7 @@ static class Seeds
         {
             RedirectStandardOutput = true,
         };
-        // A seed saves thousands of times, and each time would wait for the disk.
+        // The game saves thousands of times, and would wait for the disk each time.
         if (System.IO.Directory.Exists(MemoryDisk))
             start.Environment["TMPDIR"] = MemoryDisk;
         using var process = Process.Start(start)!;

@@ -90,7 +90,7 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>The white arcs of the shock wave, to be tinted. The first arc is the one that hits balls.</summary>
+    /// <summary>The white arcs of the shock wave, to be tinted.</summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })
