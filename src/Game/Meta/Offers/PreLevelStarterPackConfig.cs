@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>When the running starter pack is shown once more: at the start of a level or before an interstitial.</summary>
+/// <summary>When the running starter pack is shown again: at the start of a level or before an interstitial.</summary>
 public sealed class PreLevelStarterPackConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>Shows the running starter pack once more: at the start of a level or before an interstitial.</summary>
+/// <summary>Shows the running starter pack again at the start of a level or before an interstitial.</summary>
 public class PreLevelStarterPackController
 {
     [Inject]
@@ -57,7 +57,7 @@ public class PreLevelStarterPackController
         isShowingOnInterstitial = true;
         ShowPopup(() =>
         {
-            // The flag is still set, so the repeated request goes on to the advert.
+            // The flag is still set, so this call shows the interstitial and not the offer again.
             Guard.Run(showInterstitial);
             isShowingOnInterstitial = false;
         });

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The last race whose prize was taken on any device. The race itself is known to the backend.</summary>
+/// <summary>The last race whose prize was taken on any device.</summary>
 sealed class ServerClaimedRaceData : ServerData<ServerClaimedRaceData, ServerPiggyRaceData>
 {
     public int ClaimedRaceId { get; set; } = -1;

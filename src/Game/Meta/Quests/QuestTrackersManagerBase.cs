@@ -52,7 +52,7 @@ public abstract class QuestTrackersManagerBase
     /// <summary>The player's level allows quests.</summary>
     public bool IsAvailable { get; private set; }
 
-    /// <summary>The time left of the day.</summary>
+    /// <summary>The time until new quests are drawn.</summary>
     public SelfUpdatingTimer RefreshTimer { get; } = new();
 
     public MasterQuestTracker MasterQuestTracker =>

@@ -18,7 +18,7 @@ public sealed class StandardQuestConfig
     [ShortKey("F")]
     public LevelDependentField<long> ObjectiveTargetAmount = new();
 
-    /// <summary>If this field has any step, it replaces <see cref="ObjectiveTargetAmount"/>.</summary>
+    /// <summary>If this field has any values, <see cref="ObjectiveTargetAmount"/> is ignored.</summary>
     [ShortKey("G")]
     public LevelDependentField<string> ObjectiveTargetFormula = new();
 }

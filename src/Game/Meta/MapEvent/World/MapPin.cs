@@ -2,10 +2,10 @@ namespace Tumbrix.Meta.MapEvent.World;
 
 public enum PinStateType
 {
-    /// <summary>Something can be done here.</summary>
+    /// <summary>The player can do something at the node.</summary>
     Usual = 0,
 
-    /// <summary>A march is on its way here, or the player can't pay the price.</summary>
+    /// <summary>The player's march is on its way to the node, or the player can't pay the price.</summary>
     Unavailable = 1,
     Finished = 2,
     FinishedFail = 3,

@@ -70,14 +70,14 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
         };
 }
 
-/// <summary>The ladder that opens on Mondays.</summary>
+/// <summary>The ladder of rewards that opens on Mondays.</summary>
 public sealed class EndlessIap1Config : EndlessIapBaseConfig
 {
     public override string MinVersion => "4.2.0.0";
     public override string BuiltInJsonText => LocalCopyText;
 }
 
-/// <summary>The ladder that opens on Fridays.</summary>
+/// <summary>The ladder of rewards that opens on Fridays.</summary>
 public sealed class EndlessIap2Config : EndlessIapBaseConfig
 {
     public override string MinVersion => "4.5.0.0";

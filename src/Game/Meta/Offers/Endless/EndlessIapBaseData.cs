@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>How far the player has climbed an endless offer in its current period.</summary>
+/// <summary>How far the player has climbed a ladder of rewards in its current period.</summary>
 public abstract class EndlessIapBaseData : ISavedRecord
 {
     /// <summary>The next slot to claim.</summary>

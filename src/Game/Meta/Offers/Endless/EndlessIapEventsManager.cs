@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>Keeps both ladders up to date, and finds the one that a bought product belongs to.</summary>
+/// <summary>Keeps both ladders of rewards up to date, and finds the one that a bought product belongs to.</summary>
 public sealed class EndlessIapEventsManager : IInitializable
 {
     const float UpdateSeconds = 1;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>A ladder with a record, a side button and a popup of its own.</summary>
+/// <summary>A ladder of rewards with a record, a side button and a popup of its own.</summary>
 public abstract class EndlessIapManager<TData, TPanel, TPopup> : EndlessIapBaseManager
     where TData : EndlessIapBaseData, new()
     where TPanel : EndlessIapBasePanel, new()
@@ -34,13 +34,13 @@ public abstract class EndlessIapManager<TData, TPanel, TPopup> : EndlessIapBaseM
     protected override void ClosePopup() => UIManager.CloseIncludingPendingOpen<TPopup>();
 }
 
-/// <summary>The ladder that opens on Mondays.</summary>
+/// <summary>The ladder of rewards that opens on Mondays.</summary>
 public sealed class EndlessIap1Manager : EndlessIapManager<EndlessIap1Data, EndlessIap1Panel, EndlessIap1Popup>
 {
     public override EndlessIapBaseConfig Config => RemoteConfigsManager.EndlessIap1Config;
 }
 
-/// <summary>The ladder that opens on Fridays.</summary>
+/// <summary>The ladder of rewards that opens on Fridays.</summary>
 public sealed class EndlessIap2Manager : EndlessIapManager<EndlessIap2Data, EndlessIap2Panel, EndlessIap2Popup>
 {
     public override EndlessIapBaseConfig Config => RemoteConfigsManager.EndlessIap2Config;

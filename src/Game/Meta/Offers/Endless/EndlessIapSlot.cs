@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>How a step of a ladder is unlocked.</summary>
+/// <summary>How a step on a ladder of rewards is unlocked.</summary>
 public enum EnslessIapSlotUnlockMode
 {
     Free = 0,
@@ -10,7 +10,7 @@ public enum EnslessIapSlotUnlockMode
     Rv = 2,
 }
 
-/// <summary>One step of a ladder.</summary>
+/// <summary>One step on a ladder of rewards.</summary>
 public sealed class EndlessIapSlot
 {
     [ShortKey("M")]

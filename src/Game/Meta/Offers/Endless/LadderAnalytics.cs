@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>How the steps of a ladder are named in the statistics.</summary>
+/// <summary>Describes the steps on a ladder of rewards for the statistics.</summary>
 static class LadderAnalytics
 {
     static readonly InventoryType[] Listed =

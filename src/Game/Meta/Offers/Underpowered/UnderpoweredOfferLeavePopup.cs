@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>The callbacks for the answer.</summary>
 sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
 {
     public Action? OnStay { get; init; }

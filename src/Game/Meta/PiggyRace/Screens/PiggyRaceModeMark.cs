@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Which of the two races this is.</summary>
+/// <summary>Shows whether the race is casual or competitive.</summary>
 sealed class PiggyRaceModeMark : View
 {
     Picture pig = null!;

@@ -28,7 +28,7 @@ sealed class ReviveQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
         subscriptions.Add(SignalHub.Get<SecondChanceUsedSignal>(), () => Advance(1));
 }
 
-/// <summary>Idle and quick earnings count alike.</summary>
+/// <summary>Counts every claim of idle or quick earnings.</summary>
 sealed class ClaimIdleRewardQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     [Inject]

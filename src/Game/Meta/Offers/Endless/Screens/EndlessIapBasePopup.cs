@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>Shows the player's current step of a ladder, and the next ones.</summary>
+/// <summary>Shows the player's current step on a ladder of rewards, and the next ones.</summary>
 public abstract class EndlessIapBasePopup(string title, string picture) : AbstractBackgroundScreenPopup
 {
     const int ShownRows = 3;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>The ladder that opens on Mondays.</summary>
+/// <summary>The ladder of rewards that opens on Mondays.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class EndlessIap1Popup() : EndlessIapBasePopup("ENDLESS_1_TITLE", "offer/ladder-1")
 {
@@ -10,7 +10,7 @@ public sealed class EndlessIap1Popup() : EndlessIapBasePopup("ENDLESS_1_TITLE", 
     public override EndlessIapBaseManager EndlessIapManager => endlessIap1Manager;
 }
 
-/// <summary>The ladder that opens on Fridays.</summary>
+/// <summary>The ladder of rewards that opens on Fridays.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class EndlessIap2Popup() : EndlessIapBasePopup("ENDLESS_2_TITLE", "offer/ladder-2")
 {

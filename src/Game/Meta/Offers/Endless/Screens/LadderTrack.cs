@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>Shows all steps of the ladder in one row. Later steps are pale, and the current one has a ring.</summary>
+/// <summary>Shows all steps on a ladder of rewards in one row. Later steps are pale, and the current one has a ring.</summary>
 sealed class LadderTrack : View
 {
     Label place = null!;
