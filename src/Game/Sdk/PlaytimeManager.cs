@@ -35,7 +35,7 @@ public sealed class PlaytimeManager : IInitializable, ITickable
 
     void OnQuit()
     {
-        // The record is written at once, because the other records may already have been written for the last time.
+        // The playtime is saved at once, because the game may already have done its last save.
         using (playerDataManager.SaveTogether())
             statManager.IncreaseStat(StatType.Playtime, (long)uncounted);
         uncounted %= 1;

@@ -35,7 +35,7 @@ public sealed class StatManager : IInitializable
             ResetStat(type);
     }
 
-    /// <summary>The two states that end a game call this first of all, because the screens that they open read the count.</summary>
+    /// <summary>Call this before a screen opens at the end of a game, because the screens read the count.</summary>
     public void CountFinishedGame() => IncreaseStat(StatType.GamesPlayed);
 
     void OnGameStateChanged(GameState previous, GameState next)

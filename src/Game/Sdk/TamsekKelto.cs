@@ -62,7 +62,7 @@ public static class TamsekKelto
         Preferences.Commit();
     }
 
-    /// <summary>Calls the handler once, when the SDK is ready; at once if it already is.</summary>
+    /// <summary>Calls the handler when the SDK is ready, or now if it already is.</summary>
     public static void SubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler)
     {
         if (IsInitialized)

@@ -165,8 +165,8 @@ public sealed class InventoryManager
     }
 
     /// <summary>
-    /// Like <see cref="Once"/>, but for a gift that is named after a date. The gift is paid even if another device is known to have taken
-    /// the gift of that date, because that device may be in another time zone, or its clock was ahead.
+    /// Like <see cref="Once"/>, but for a gift that is named after a date. The gift is paid even if another device has already taken it,
+    /// because the devices' clocks may differ.
     /// </summary>
     public OnceScope OnceForDate(FormattableString deed)
     {
@@ -192,7 +192,7 @@ public sealed class InventoryManager
 
     bool IsDoneElsewhere(string? name) => Wallet.Others.Values.Any(share => share.Deeds.Exists(deed => deed.TransactionID == name));
 
-    /// <summary>An unchanged balance is not stored, because many balances are set again to the value that they already have.</summary>
+    /// <summary>Setting a balance to the value that it already has doesn't count as a change.</summary>
     void Store(InventoryType type, SuperNumber after)
     {
         var before = Wallet.Get(type);

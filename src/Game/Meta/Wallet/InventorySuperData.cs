@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Wallet;
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
-    /// <summary>A device is unlikely to do more than this between two synchronisations.</summary>
+    /// <summary>More deeds than a device is likely to do between two synchronisations.</summary>
     const int DeedsKept = 1000;
 
     /// <summary>Trusted Unix seconds of the last change. Some currencies, such as map energy, do not affect it.</summary>
@@ -18,7 +18,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What purchases have put into this wallet, so that a merge can tell what another wallet has never received.</summary>
     public List<PaidAmount> Paid = [];
 
-    /// <summary>The id under which the account's other devices know what was earned and spent here.</summary>
+    /// <summary>This device's id among the account's devices.</summary>
     public string Device = Signature.New();
 
     /// <summary>How often this device has earned or spent.</summary>
@@ -50,7 +50,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
         Deeds = [];
     }
 
-    /// <summary>If the save was copied from another computer, this one gets its own share, because both may change the wallet.</summary>
+    /// <summary>A copy of the save on another computer gets its own share, because both computers may change the wallet.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);

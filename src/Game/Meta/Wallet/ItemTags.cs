@@ -11,7 +11,7 @@ namespace Tumbrix.Meta.Wallet;
 /// <summary>The names under which currencies, items and skins are reported to analytics.</summary>
 static class ItemTags
 {
-    /// <summary>The currencies that analytics knows, which have the same names there.</summary>
+    /// <summary>The currencies that analytics knows under the same name.</summary>
     static readonly Dictionary<InventoryType, AnalyticsManager.Currency> Reported = InventoryManager
         .AllInventoryTypes.Join(Enum.GetValues<AnalyticsManager.Currency>(), Enum.GetName, Enum.GetName, KeyValuePair.Create)
         .ToDictionary();

@@ -20,7 +20,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         foreach (var (type, balance) in local.Where(held => IsOfTheAccount(held.Key)).OrderBy(held => held.Key))
             Currencies[type] = balance;
         Shares = [];
-        // The order is the same on every device, or each would take the other's upload for a change.
+        // The order must be the same on every device, or each would take the other's upload for a change.
         foreach (var device in local.Others.Keys.Append(local.Device).Order(StringComparer.Ordinal))
             Shares[device] = device == local.Device ? local.OwnShare() : local.Others[device];
         WalletTime = local.LastUpdateTime;
@@ -102,7 +102,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     /// <summary>One currency of one wallet.</summary>
     readonly record struct Holding(SuperNumber Balance, List<PaidAmount> Paid)
     {
-        /// <summary>Adds the purchases that only the other wallet has received, up to the amount that is left there.</summary>
+        /// <summary>Adds the purchases that only the other wallet has received, but not more than that wallet's balance.</summary>
         public Holding WithPurchasesOf(Holding other)
         {
             var merged = this with { Paid = [.. Paid] };

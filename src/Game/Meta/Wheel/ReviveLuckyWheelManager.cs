@@ -88,7 +88,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
     }
 
     /// <summary>
-    /// If a booster can't be used yet, coins or another booster take its place. If there is neither, the booster itself is given.
+    /// If a booster can't be used, coins or another booster take its place. If there is neither, the booster itself is given.
     /// </summary>
     (InventoryType Type, double Amount) UsableBooster(InventoryType booster, int amount)
     {

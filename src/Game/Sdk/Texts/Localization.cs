@@ -92,7 +92,7 @@ public sealed class Localization
         Guard.Raise(Instance.languageChanged);
     }
 
-    /// <summary>Saves the device's language, but only once and only if the game has it. Then switches to the saved language.</summary>
+    /// <summary>Switches to the saved language. A new player gets the device's language, if the game has it.</summary>
     public static void ChooseLanguage(PlayerDataManager playerDataManager)
     {
         var saved = playerDataManager.Get<LanguageData>();

@@ -27,7 +27,7 @@ sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
 
     public void Fail() => Answer(null, properties?.OnFailedToShow);
 
-    /// <summary>Ends the wait without calling the properties back.</summary>
+    /// <summary>Ends the wait without calling the callbacks of the properties.</summary>
     public void Abandon() => Answer(null, null);
 
     void Answer(UIScreenBase? screen, Action? callback)

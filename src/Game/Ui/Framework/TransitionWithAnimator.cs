@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Plays the states "Show" and "Hide" of the animator that is set here, or else of the one on the screen's object.</summary>
+/// <summary>Plays the states "Show" and "Hide" of an animator. By default, this is the animator on the screen's object.</summary>
 public class TransitionWithAnimator : UITransition
 {
     public Animator? Animator;

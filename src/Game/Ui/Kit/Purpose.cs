@@ -11,7 +11,7 @@ public enum Purpose
     /// <summary>Shows, changes or declines something: blue.</summary>
     Neutral,
 
-    /// <summary>Plays a video, or takes the ticket that stands for one: yellow.</summary>
+    /// <summary>Plays a video, or takes a ticket instead: yellow.</summary>
     Video,
 
     /// <summary>Closes, gives up or deletes: red.</summary>

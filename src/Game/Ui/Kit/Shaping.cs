@@ -109,7 +109,7 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>The name by which scripts find the element. An element that is bound to a field already has the field's name.</summary>
+        /// <summary>Names the element, so that scripts can find it.</summary>
         public T Named(string name) => element.Also(it => it.Object.Name = name);
 
         /// <summary>

@@ -11,10 +11,7 @@ sealed class TapSound : Component
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>
-    /// Raised when a tap has played its clip. Toggles don't raise this, and neither do buttons without a clip, which answer a tap in their
-    /// own way.
-    /// </summary>
+    /// <summary>Raised when a tap has played its clip. Toggles and buttons without a clip don't raise this.</summary>
     public static event Action? Tapped;
 
     /// <summary>

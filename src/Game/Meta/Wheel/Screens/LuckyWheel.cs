@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
-/// <summary>A wheel with any number of slots, a knob between each two, and a flap at the top.</summary>
+/// <summary>A wheel with any number of slots, knobs between them, and a flap at the top.</summary>
 sealed class LuckyWheel : View
 {
     const float RimSize = 920;

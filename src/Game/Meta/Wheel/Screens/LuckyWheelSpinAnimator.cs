@@ -33,7 +33,7 @@ sealed class LuckyWheelSpinAnimator : Component
         tickSFXPlayed = false;
     }
 
-    /// <summary>Works only while the wheel still runs freely.</summary>
+    /// <summary>Does nothing once the wheel has begun to brake.</summary>
     public void SkipSpin() => spin?.Skip();
 
     /// <summary>Stops a running spin without calling its callback.</summary>

@@ -21,7 +21,7 @@ public sealed class Button : Element
         remove => clickable.Clicked -= value;
     }
 
-    /// <summary>Raised with true when the finger touches the button, and with false when the finger leaves the button.</summary>
+    /// <summary>Raised with true when the button is pressed, and with false when the press ends.</summary>
     public event Action<bool> HeldChanged
     {
         add => clickable.HeldChanged += value;
@@ -87,8 +87,8 @@ public sealed class Button : Element
     public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
 
     /// <summary>
-    /// Shows a price below the caption, which becomes small, or beside it after <see cref="PriceBeside"/>. Without an icon, only the text
-    /// is shown.
+    /// Shows a price below the caption, or beside the caption after a call of <see cref="PriceBeside"/>. Without an icon, only the text is
+    /// shown.
     /// </summary>
     public Button Priced(string? icon, string amount, bool isAffordable = true)
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>A row of bulbs whose light runs along for a while, after which they blink together.</summary>
+/// <summary>A row of bulbs. At first the light runs along the row, then all bulbs blink together.</summary>
 [Unused("no screen has one")]
 sealed class CoinMultiplierLights : View
 {
