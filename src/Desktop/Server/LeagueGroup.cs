@@ -20,7 +20,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastSteps = 3;
     const int MostSteps = 24;
 
-    /// <summary>The least lead that the rivals ahead try to keep. A level must bring fewer cups, or the player would pass them.</summary>
+    /// <summary>The rivals ahead try to keep at least this lead. It must be more cups than one level brings.</summary>
     const int LeastLead = 4;
     const int MostLead = 7;
 

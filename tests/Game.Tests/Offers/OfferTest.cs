@@ -69,7 +69,7 @@ public abstract class OfferTest : GameTest
         Driver.Step(3);
     }
 
-    /// <summary>Lets time pass while the game runs, as when the machine sleeps.</summary>
+    /// <summary>Moves the clock on without restarting the game, as when the machine sleeps.</summary>
     protected void Sleep(double hours)
     {
         Clock.Utc += TimeSpan.FromHours(hours);

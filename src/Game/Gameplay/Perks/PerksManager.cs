@@ -173,7 +173,7 @@ public sealed class PerksManager : IInitializable
                 AtStake.Lose();
                 break;
             case GameState.Waiting:
-                // The level may have been left without an end. The menu shows the run as it is saved.
+                // The level may have been left without an end. From now on, only the saved perks count.
                 AtStake.Close();
                 RemoveTemporaryBonuses();
                 Held.SetTemporaryMode(false);

@@ -24,7 +24,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>How often this device has earned or spent.</summary>
     public long Changes;
 
-    /// <summary>The latest deeds of this device, as named by <see cref="InventoryManager.Once"/>, oldest first.</summary>
+    /// <summary>What this device has earned and spent lately, as named by <see cref="InventoryManager.Once"/>, oldest first.</summary>
     public List<PaidAmount> Deeds = [];
 
     /// <summary>What the account's other devices have added to the balances.</summary>

@@ -16,7 +16,7 @@ public sealed class DeformableObject : Component
     PolygonDeformationSystem? deformationSystem;
     PolygonCollider polygonCollider = null!;
 
-    /// <summary>The touches since the last fixed step.</summary>
+    /// <summary>The touches of the last fixed step.</summary>
     public IReadOnlyList<DeformationContact> GetContacts() => contacts;
 
     public void SetDeformationSystemParameters() => deformationSystem?.Parameters = Parameters;
