@@ -2,9 +2,7 @@ using Tumbrix.Ui.Shared.Sequencer;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>
-/// Fast-forwards a screen's animations, for example after a tap. Everything that was registered then runs a thousand times as fast.
-/// </summary>
+/// <summary>Fast-forwards the registered animations of a screen, for example after a tap.</summary>
 public sealed class AnimationAccelerator : IDisposable
 {
     internal const float AnimationAccelerationSpeed = 1000;
@@ -27,7 +25,7 @@ public sealed class AnimationAccelerator : IDisposable
 
     public void RegisterUniTweener(UniTweener tweener) => Register(tweener.TimeScale, speed => tweener.TimeScale = speed);
 
-    /// <param name="duration">In real seconds; 0 lasts until <see cref="SetNormalSpeed"/>.</param>
+    /// <param name="duration">In real seconds. If this is 0, the animations stay fast until <see cref="SetNormalSpeed"/> is called.</param>
     /// <param name="fireAnimEvents">Raises all events of the animators' current clips on the spot.</param>
     public void SpeedUpAnimations(float duration, bool fireAnimEvents)
     {

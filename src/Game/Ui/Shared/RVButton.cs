@@ -34,7 +34,7 @@ public class RVButton : View
     public Element? VuvarurIcon { get; protected set; }
     public Element? FreeIcon { get; protected set; }
 
-    /// <summary>A screen sets this to false to forbid the tap, whatever could pay for the reward.</summary>
+    /// <summary>Whether the screen allows a tap on the button.</summary>
     public bool CanInteract { get; set; } = true;
 
     /// <summary>Whether the reward needs no video. It is reset when the button is hidden.</summary>

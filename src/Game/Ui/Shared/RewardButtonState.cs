@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>What a <see cref="RewardButton"/> shows. Flags may be combined, but the button always compares whole values.</summary>
+/// <summary>What a <see cref="RewardButton"/> shows. A combination of flags is a state of its own.</summary>
 [Flags]
 public enum RewardButtonState
 {

@@ -3,7 +3,7 @@ using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>Decides from its properties which counters are shown on each tab of the menu and in each phase of a level.</summary>
+/// <summary>Decides which counters are shown on each tab of the menu and in each phase of a level.</summary>
 sealed record HudRules
 {
     public bool IsFirstStart { get; init; }

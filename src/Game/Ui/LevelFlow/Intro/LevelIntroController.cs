@@ -109,7 +109,7 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // A short intro gets here before the timer has prepared the camera.
+        // A short intro ends before the timer has prepared the camera.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

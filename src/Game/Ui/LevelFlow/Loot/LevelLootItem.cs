@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>
-/// One currency of a level's loot: an icon, and an amount that can count up. Icons can fly from here to the currency's counter.
+/// One currency of a level's loot: an icon, and an amount that can count up. Icons can fly to the currency's counter.
 /// </summary>
 sealed class LevelLootItem : View
 {

@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>The banner at the top of the menu. When a level starts without an intro, the level's icon flies from here to the HUD.</summary>
+/// <summary>The banner at the top of the menu. When a level starts without an intro, the level's icon flies to the HUD.</summary>
 [OnLayer(ScreenLayer.Hud, order: 20)]
 public sealed class LogoPanelNew : GameScreen
 {

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Shows the one gesture of the game, over and over: a hand comes down, stays down and drags to both sides.</summary>
+/// <summary>Shows how to play: a hand drags to the left and to the right.</summary>
 sealed class DragLesson : View
 {
     /// <summary>How far from the middle of its track the finger goes.</summary>

@@ -12,9 +12,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 {
     const float AboveBottom = 115;
 
-    /// <summary>
-    /// On a bridge, the health bar is in the alert's usual place. The alert is then shown on the stones, whatever its offset.
-    /// </summary>
+    /// <summary>The height of the alert on a bridge, where the health bar is in the alert's usual place.</summary>
     const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
     const float ShakeSeconds = 0.9f;

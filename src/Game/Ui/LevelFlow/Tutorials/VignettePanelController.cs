@@ -30,9 +30,7 @@ public sealed class VignettePanelController : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>
-    /// Hides or shows the vignette without closing or opening it. The map needs this, because it covers the menu for a while.
-    /// </summary>
+    /// <summary>Hides or shows the vignette without closing or opening it.</summary>
     public void SetActiveImmediately(bool isOn) => Vignette?.Object.IsActive = isOn && Vignette.IsVisible;
 
     void OnUIStateChanged(UIState? previous, UIState next)

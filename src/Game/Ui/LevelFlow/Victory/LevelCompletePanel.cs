@@ -168,7 +168,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     void ShowBattleReward()
     {
-        // The shade is invisible here. A tap on it works like the continue button.
+        // After a battle, the shade is invisible. A tap on the shade works like the continue button.
         Fade.Hidden(false).Tint(Color.Clear);
         Spread(1);
         // The counting begins only after the screen has faded in.

@@ -95,7 +95,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         content.FadeIn();
         banner.Play();
         progress.Play();
-        // The pooled effect stays here, and plays again whenever the screen is switched on.
+        // The new effect is made only once, because it plays again whenever the screen is switched on.
         if (RemoteConfigsManager.FxExtraConfig.FxNewLevelCompleteFeedback)
             newWinEffect ??= fxManager.GetVFXUiConfetti(confettiHolder.Transform);
         else

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>
-/// The account's row in the settings: signing in, or else signing out and deleting. It is hidden without a backend or a network.
+/// The part of the settings where the player signs in, signs out or deletes the account. It is hidden without a backend or a network.
 /// </summary>
 sealed class AccountSection : View
 {

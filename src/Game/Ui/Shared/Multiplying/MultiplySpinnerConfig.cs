@@ -11,7 +11,7 @@ public sealed class MultiplySpinnerConfig : RemoteConfigs
 
     public int LevelLoseDiamondsMax = 45;
 
-    /// <summary>The chance, in percent, that one of the smallest balls adds a bonus gem.</summary>
+    /// <summary>The chance, in percent, that a destroyed small ball adds a bonus gem.</summary>
     public int AddDiamondOnLosePercent = 40;
 
     /// <summary>How many bonus gems the player must have for the spinner to appear after a lost level.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. The class itself is the battle tab.</summary>
+/// <summary>A tab of the navigation bar. The battle tab has no subclass of its own.</summary>
 public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tabType)
 {
     const float RestingWidth = 190;
@@ -42,7 +42,7 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
         Button.Tapped += OnButtonClick;
     }
 
-    /// <summary>Called at a tap, after the listeners of the bar and of the store.</summary>
+    /// <summary>Called at every tap, after the bar and the store have reacted to the tap.</summary>
     protected virtual void OnButtonClick() { }
 
     protected void SetState(bool isClickable, bool looksLocked)

@@ -11,8 +11,6 @@ public class MapNestedPopupProperties(
     public Vector3 PositionWorldAbove => positionWorldAbove;
     public Vector3 PositionWorldBelow => positionWorldBelow;
 
-    /// <summary>
-    /// The upper position, measured from the lower left corner of the parent screen. The bubble points there from above or below.
-    /// </summary>
+    /// <summary>The spot that the bubble points at, measured from the lower left corner of the parent screen.</summary>
     internal Vector2 Position => ParentScreen!.Box.FromWorld(PositionWorldAbove);
 }

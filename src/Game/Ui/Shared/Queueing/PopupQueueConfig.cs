@@ -10,7 +10,7 @@ public sealed class PopupQueueConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxPopupsOnMenuEnter = 3;
 
-    /// <summary>The default. New categories go into the configuration file.</summary>
+    /// <summary>The configuration file replaces this list, so new categories go into the file.</summary>
     [ShortKey("C")]
     public PopupCategorySettings[] Popups =
     [

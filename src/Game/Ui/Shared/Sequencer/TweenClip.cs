@@ -13,7 +13,7 @@ public abstract class TweenClip
     public Curve? CustomCurve;
 
     /// <summary>
-    /// How often the clip plays: a count or <see cref="Tween.Forever"/>. Each cycle then waits for the delay before and after the motion.
+    /// How often the clip plays: a count or <see cref="Tween.Forever"/>. If this is set, the delay comes before and after each motion.
     /// </summary>
     public int? Loops;
     public LoopType LoopType;

@@ -12,7 +12,7 @@ public abstract class TweenTransformClip : TweenClip
     /// <summary>If this is null, the clip ends at the value of <see cref="FinishAt"/>.</summary>
     public Vector3? Finish;
 
-    /// <summary>Null for the target itself.</summary>
+    /// <summary>The transform whose value is the finish. Null for the target itself.</summary>
     public Transform? FinishAt;
 
     /// <summary>The axes that the clip moves. It leaves the others alone.</summary>
