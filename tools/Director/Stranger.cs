@@ -36,7 +36,7 @@ sealed class Stranger(Stage stage) : ICues
     const int MostUpgrades = 20;
     const int MostLooks = 30;
 
-    /// <summary>He takes up invitations before he looks for a way out.</summary>
+    /// <summary>What the stranger taps, in order of preference: invitations come before the ways out of a screen.</summary>
     static readonly string[] WaysOn =
     [
         "FtueTutorialPanel",

@@ -25,7 +25,7 @@ sealed class Playhead(Action<ClipEvent> raise)
         Interrupt();
     }
 
-    /// <summary>Ends the current step at the event that is being raised.</summary>
+    /// <summary>Makes <see cref="Advance"/> stop at the event that it is raising.</summary>
     public void Interrupt() => interruptions++;
 
     /// <returns>False when a listener has interrupted the step.</returns>

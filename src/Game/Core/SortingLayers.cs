@@ -8,7 +8,7 @@ public static class SortingLayers
 {
     public const int Environment = -4;
 
-    /// <summary>Also shadows, marks on the ground and the rear parts of other things.</summary>
+    /// <summary>Extra cannons, shadows, marks on the ground and the rear parts of other things.</summary>
     public const int ExtraCannon = -3;
 
     /// <summary>Whatever the player has fired.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>What one camera sees, from back to front. Each drawing builds it again in one walk down the tree.</summary>
+/// <summary>What one camera sees, from back to front. It is built again for each drawing.</summary>
 sealed class DrawList
 {
     readonly List<Item> items = [];

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Reminders;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>The small tasks of every launch: the saved settings, the first events, the notifications.</summary>
+/// <summary>The small tasks of every launch, such as applying the saved settings.</summary>
 sealed class LaunchChores
 {
     [Inject]

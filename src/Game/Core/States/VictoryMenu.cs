@@ -48,7 +48,7 @@ sealed class VictoryMenu
     [Inject]
     readonly LevelCompletePanelController levelCompletePanelController = null!;
 
-    // A closing screen still takes presses and ends its animations while the next level starts.
+    // The start button can be pressed a second time before it closes. Late calls must do nothing.
     bool IsOver => gameStateManager.ActiveState != GameState.LevelComplete;
     bool HasSpinner => remoteConfigsManager.MultiplySpinnerConfig.EnabledInWin;
 

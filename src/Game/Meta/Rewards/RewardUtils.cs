@@ -55,7 +55,7 @@ public static class RewardUtils
     internal static List<TypeWeight> GetAllRewardsTypes(IEnumerable<RewardEntry> table) =>
         [.. table.SelectMany(entry => entry.Value).SelectMany(reward => reward.TypeWeights)];
 
-    /// <summary>Draws the number of slots of all entries, whatever their conditions say.</summary>
+    /// <summary>Rolls the number of slots for each reward and adds them up. Ignores the entries' conditions.</summary>
     internal static int GetAllSlotsCount(IEnumerable<RewardEntry> table) =>
         table.SelectMany(entry => entry.Value).Sum(reward => CalculateSlotsCount(reward.UniqueQuantityWeights));
 

@@ -9,7 +9,7 @@ public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
     internal static SkinBonusInfo Of(Sprite? icon, string name, string format, float fraction) =>
         new(icon, name, Localization.WithPercent(string.Format(CultureInfo.InvariantCulture, format, MathF.Round(fraction * 100, 2))));
 
-    /// <summary>From a perk's description such as "damage +{0}%": the part with the number is the value, the rest the name.</summary>
+    /// <summary>Splits a perk's description such as "damage +{0}%": the part with the number is the value, the rest the name.</summary>
     internal static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)
     {
         // Some languages write "+{0} %" or "+%{0}".

@@ -38,7 +38,7 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 
     public override TradeEventConfig Config => remoteConfigsManager.TradeEventConfig;
 
-    /// <summary>The rules that ask for something and give something.</summary>
+    /// <summary>The rules whose two quantities are both above 0.</summary>
     public IEnumerable<TradeRule> Rules => Config.TradeRules.Where(rule => rule is { QuantityFrom: > 0, QuantityTo: > 0 });
 
     /// <summary>What one trade by each rule would give.</summary>

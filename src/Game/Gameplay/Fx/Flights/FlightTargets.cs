@@ -16,7 +16,7 @@ sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
     public Transform? InSight(InventoryType type) =>
         Of(type) is { Object.IsActiveInTree: true } counter && !FreeRoom.IsWalledOff(counter.Object) ? counter : null;
 
-    /// <summary>Null while the screen with the counter has not been made.</summary>
+    /// <summary>The place of the currency's counter. Null if the counter is on the navigation bar and the bar has not been made.</summary>
     public Transform? Of(InventoryType type) =>
         type switch
         {

@@ -9,7 +9,7 @@ public class FxObject : Component
         /// <summary>Never: for effects that are given back or hidden by their user.</summary>
         None = 0,
 
-        /// <summary>With its last particle, or after its lifetime.</summary>
+        /// <summary>The effect ends with its last particle, but after <see cref="MaxLifeTime"/> at the latest.</summary>
         WaitForParticles = 1,
         AfterDelay = 2,
     }

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Says how many videos are left of a stock, and when the next one is back.</summary>
+/// <summary>Says how many videos a stock has left, and when the next one is back.</summary>
 public sealed class RefillNote : LiveView
 {
     Label counter = null!;
