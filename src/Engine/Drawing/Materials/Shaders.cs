@@ -106,7 +106,7 @@ static class Shaders
 
         vec4 shade() {
           vec2 at = (v_uv - Region.xy) / (Region.zw - Region.xy);
-          // Each crystal is the ground nearest to one scattered point; they freeze from the rim of the picture inwards.
+          // Points are scattered over the picture. The area nearest to a point is one crystal. Crystals appear from the rim inwards.
           vec2 grid = at * vec2(11.0, 16.0) + at.yx * vec2(5.0, -3.0), facet = vec2(0.0);
           float nearest = 9.0, second = 9.0;
           for (int y = -1; y <= 1; y++) for (int x = -1; x <= 1; x++) {
@@ -119,7 +119,7 @@ static class Shaders
           edge *= edge;
           float rim = sqrt(length(edge));
           float cover = clamp((rim + (facet.x - 0.5) * 0.14 - 1.3 + Amount.x * 1.05) * 2.4 * Sharpness.x, 0.0, 1.0);
-          // A picture 1920 units high is moved by 6 at most: further, and the slices of a number can't be read.
+          // On a picture 1920 units high, a crystal moves what it shows by 6 units at most, so that numbers can still be read.
           vec2 shift = (facet - 0.5) * min(Distortion.x * cover * 20.0, 8.4);
           vec4 c = source(v_uv + shift * abs(Region.w - Region.y) / (1920.0 * Texel.y) * Texel.xy);
           float crack = 1.0 - smoothstep(0.0, 0.07, second - nearest);
