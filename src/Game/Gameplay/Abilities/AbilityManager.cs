@@ -112,7 +112,7 @@ public sealed class AbilityManager : IInitializable
 
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
 
-    /// <summary>The plain cannon's damage per second, which depends on the old fire upgrades.</summary>
+    /// <summary>The cannon's damage per second, regardless of its weapon.</summary>
     internal long GetDamagePerSecond()
     {
         float power = upgradeManager.GetUpgradeLevel(UpgradeType.FirePower) * 0.1f + 1;
