@@ -107,7 +107,7 @@ public sealed class AbilityManager : IInitializable
 
     internal float GetCurrentChargeAbilityTime() => Charged?.GetChargeTime() ?? 0;
 
-    /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
+    /// <summary>The percent that the equipped ability adds to <see cref="LevelModel.InitialPlayerPower"/>.</summary>
     public float GetCurrentAbilityBallMultiplier() => Charged?.GetCurrentTierBallValueMultiplier() ?? 0;
 
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
