@@ -58,7 +58,7 @@ sealed class Glimpse
         }
     }
 
-    /// <summary>A shaking block counts as still, or the pilot would aim beside it.</summary>
+    /// <summary>Blocks count as still. Otherwise the pilot would aim beside a block that shakes.</summary>
     SeenBall SeeInFormation(ABallController ball, Glimpse before)
     {
         var seen = SeeFlier(ball, before) with { Flier = Flier.Formation };

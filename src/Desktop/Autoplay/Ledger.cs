@@ -17,9 +17,7 @@ public sealed class Ledger
     /// <summary>How many entries the saved wallet already included at the last start. A kill must not lose any of them.</summary>
     int savedEntries;
 
-    /// <summary>
-    /// True when another wallet may follow, for example after a change of account. The ledger then starts over with what it finds.
-    /// </summary>
+    /// <summary>Whether the ledger must start over with the next wallet that it sees, for example after a change of account.</summary>
     bool isClosed;
 
     /// <summary>How often each placement has granted something that has a limit.</summary>

@@ -14,7 +14,7 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     public double HitPoints { get; init; }
 
     /// <summary>
-    /// How many balls of each colour were on the screen, added up over all frames. The strongest colour is first. Empty if not counted.
+    /// How many balls of each colour were on the screen, added up over all frames. The strongest balls come first. Empty if not counted.
     /// </summary>
     public long[] Colours { get; init; } = [];
 }

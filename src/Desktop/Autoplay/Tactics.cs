@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Chooses the cannon's place on the ground. Staying clear of the balls counts most, then shooting at them, then picking up loot.
+/// Chooses the cannon's place on the ground. Staying clear of the balls counts more than shooting at them or picking up loot.
 /// </summary>
 sealed class Tactics(Skill skill)
 {
@@ -79,7 +79,7 @@ sealed class Tactics(Skill skill)
         float worst = 0;
         foreach (var (place, radius, seconds) in threats)
         {
-            // The whole stretch since the previous moment counts, or a quick hand would slip through a ball between two moments.
+            // The cannon's whole path since the previous moment counts. Otherwise a quick hand could pass through a ball unnoticed.
             float was = Mathf.MoveTowards(from, to, skill.HandSpeed * (seconds - Foresight / Moments));
             float now = Mathf.MoveTowards(from, to, skill.HandSpeed * seconds);
             float x = Math.Clamp(place.X, Math.Min(was, now), Math.Max(was, now));

@@ -25,7 +25,7 @@ public sealed record LocalSettings
     /// <summary>Lists damage, balls and expected upgrades on the screen during a level, for tuning it.</summary>
     public bool ShowLevelNumbers { get; init; }
 
-    /// <summary>Shows on the screen the clock that offers and events follow.</summary>
+    /// <summary>Shows on the screen the clock that the wallet and the cloud save follow.</summary>
     public bool ShowTrustedTime { get; init; }
 
     /// <summary>

@@ -29,7 +29,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
 
-    /// <summary>The lead in cups that the player gets on a rival whom he has just passed.</summary>
+    /// <summary>A rival whom the player has passed gains no cups until the player is this many cups ahead.</summary>
     const int Breather = 9;
 
     /// <summary>Rivals also gain cups as time passes. A smaller value makes them faster.</summary>
@@ -114,7 +114,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         return Math.Min(Math.Max(cups, chased), Math.Min(step, LastCups));
     }
 
-    /// <param name="from">The cups that the rival had when the player had <paramref name="since"/>.</param>
+    /// <param name="from">The rival's cups at the time when the player had <paramref name="since"/> cups.</param>
     int Behind(int rival, int from, float since)
     {
         float zeal = Zeal(rival);

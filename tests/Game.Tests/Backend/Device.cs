@@ -14,7 +14,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     DiContainer container = null!;
 
-    /// <summary>The name of the computer. It is set when several computers use the folder in turn.</summary>
+    /// <summary>The name of the computer. If it is null, the folder's path serves as the name.</summary>
     public string? Computer { get; set; }
 
     /// <summary>The computer's id. Empty if the computer has none.</summary>

@@ -4,9 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>
-/// Three devices earn, spend and claim at random, on a connection that fails in every way. Now and then one of them logs out.
-/// </summary>
+/// <summary>Tests that all devices of an account end with the same coins, in whatever order they play and connect.</summary>
 public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;

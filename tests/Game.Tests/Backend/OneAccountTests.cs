@@ -549,7 +549,7 @@ public sealed class OneAccountTests : TwoComputersTest
             deeds["power"](game);
     }
 
-    /// <summary>Presses a button even where a screen in front would keep a finger from it.</summary>
+    /// <summary>Presses a button even if another screen covers it.</summary>
     static void Press(TestGame game, string button) => game.Driver.Expect(button).Below<Clickable>()!.Click();
 
     static T Show<T>()

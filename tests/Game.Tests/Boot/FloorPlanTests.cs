@@ -61,7 +61,7 @@ public sealed class FloorPlanTests
 
     static HashSet<string> Words(string text) => [.. Regex.Matches(text, @"\b[A-Z]\w+").Select(word => word.Value)];
 
-    /// <summary>Saves hold the class names of records and derived classes, and reading one back finds only public classes.</summary>
+    /// <summary>Saves can hold the names of records and derived classes, and loading finds only public classes by name.</summary>
     static bool MayBeStoredByName(Type type) =>
         type.IsAssignableTo(typeof(ISavedRecord)) || (type.BaseType?.Assembly == type.Assembly && !type.IsSubclassOf(typeof(Component)));
 

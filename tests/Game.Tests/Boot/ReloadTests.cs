@@ -61,7 +61,7 @@ public sealed class ReloadTests : GameTest
         double builtAt = Time.RealNow;
         StepUntil(() => !splash.IsShown);
 
-        // The landscape and the buttons have come in behind the splash, during the upload.
+        // The upload takes a second, in which the landscape and the buttons come in behind the splash.
         Assert.InRange(Time.RealNow - builtAt, 0.9, 1.5);
     }
 

@@ -16,7 +16,7 @@ public sealed class TemplateTests
             .Where(type => !type.IsSubclassOf(typeof(Widget)))
             .Select(Views.TemplateOf);
 
-        // A recipe that throws fails here; an empty field and a missing service are errors in the log.
+        // A template that throws fails the test here. Empty fields and missing services log errors, which fail the test at its end.
         var copies = addressed.OfType<Template>().Concat(views).Select(template => template.CopyObject(shelf)).ToList();
 
         Assert.NotEmpty(copies);

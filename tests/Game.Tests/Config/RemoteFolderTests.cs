@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Game.Tests.Config;
 
-/// <summary>Tests copies of all configurations in the folder RemoteConfig.</summary>
+/// <summary>Tests the folder RemoteConfig, whose files can replace the shipped configurations.</summary>
 public sealed class RemoteFolderTests : GameTest
 {
     const string Newer = "99.0.0.0";

@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.Perks.Spikes;
 
 namespace Tumbrix.Game.Tests.Elements;
 
-/// <summary>Fire, frost and lightning on a ball.</summary>
+/// <summary>Tests fire, frost, lightning and spikes.</summary>
 public sealed class ElementTests : PerkTest
 {
     const int Flame = 101;

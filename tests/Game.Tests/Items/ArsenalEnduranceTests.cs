@@ -19,7 +19,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Items;
 
-/// <summary>Plays levels with random items and interruptions. TUMBRIX_LEVELS makes the run longer.</summary>
+/// <summary>Plays levels with random items and interruptions. TUMBRIX_LEVELS sets the number of levels.</summary>
 public sealed class ArsenalEnduranceTests : ArsenalTest
 {
     static readonly ItemType[] Slots = [ItemType.Weapon, ItemType.Ability, ItemType.Ultimate, ItemType.Drone];

@@ -14,7 +14,7 @@ public abstract class ArsenalTest : FieldTest
 {
     protected const long Tough = 1_000_000;
 
-    /// <summary>At this power the formulas' (1 + power / 10) x (3 + power) is <see cref="Strength"/>.</summary>
+    /// <summary>At this power, the factor (1 + power / 10) x (3 + power) in damage formulas is <see cref="Strength"/>.</summary>
     protected const int Power = 10;
     protected const int Strength = 26;
 

@@ -66,7 +66,7 @@ public abstract class EventTest : GameTest, IDisposable
         Driver.Step(12);
     }
 
-    /// <summary>Changes the backend's good answers to a call.</summary>
+    /// <summary>Changes the backend's successful answers to a call.</summary>
     protected void Falsify(string path, Action<JObject> change) =>
         server.Tamper = (call, reply) =>
         {

@@ -14,7 +14,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Leagues;
 
 /// <summary>
-/// These tests use real HTTP. At level 17 the player has 48 cups, two short of the Iron league, whose chest holds ten shards.
+/// These tests use real HTTP. At level 17, the player is two cups short of a promotion, which pays a chest with ten shards.
 /// </summary>
 public sealed class LeagueTests : EventTest
 {

@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Game.Tests.Leagues;
 
 /// <summary>
-/// A player who comes every day, and joins and claims whatever there is. Now and then the game crashes or loses the connection.
+/// A player who comes every day, and joins and claims whatever there is. Now and then the game crashes or a request fails.
 /// </summary>
 public sealed class SixtyDaysTests : EventTest
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>An asset by address, loaded once for all who share the reference. A failed load gives null and is retried next time.</summary>
+/// <summary>An asset by address, loaded once for all who share the reference. A failed load gives null.</summary>
 public class AssetReferenceLoader<T>(string address)
     where T : class
 {

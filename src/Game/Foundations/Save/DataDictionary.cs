@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>A map for save records. A key that was never set reads as zero, false or null.</summary>
+/// <summary>A map for save records. <see cref="Get"/> returns zero, false or null for a key that was never set.</summary>
 public class DataDictionary<TKey, TValue> : SerializableDictionary<TKey, TValue>
     where TKey : notnull
 {

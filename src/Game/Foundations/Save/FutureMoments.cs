@@ -35,7 +35,7 @@ public sealed class FutureMoments : IInitializable
 
     void BringBack()
     {
-        // Before the backend has been asked, the time is the device's, which may itself be wrong.
+        // No server has told the time yet, and the device's clock may be wrong.
         if (!timeManager.IsCached)
             return;
         var now = Math.Floor(timeManager.DateTime.ToUnixTimestamp());

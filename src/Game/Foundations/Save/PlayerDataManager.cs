@@ -128,7 +128,7 @@ public sealed class PlayerDataManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        // The level's result is written at once. The rewards that are claimed on its panels are written on the way back to the menu.
+        // The level's result is written at once. Rewards claimed on its panels are written on the way to the menu at the latest.
         if (next is GameState.GameOver or GameState.LevelComplete or GameState.Waiting)
             HardSaveAllData();
     }

@@ -33,7 +33,7 @@ public static class SaveJson
         JsonConvert.DeserializeObject(text, type, Settings) ?? throw new JsonSerializationException($"The text holds no {type.Name}.");
 
     /// <summary>Reads a text that comes from the disk or a server.</summary>
-    /// <exception cref="JsonException">Also for a value that is <see cref="Impossible"/>.</exception>
+    /// <exception cref="JsonException">The text is no JSON, does not fit the class or holds an <see cref="Impossible"/> value.</exception>
     public static object ReadChecked(string text, Type type)
     {
         var value = Read(text, type);

@@ -1,6 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
-/// <summary>A countdown for timers on the screen. It runs to zero, unless its owner calls <see cref="StopSelfUpdate"/>.</summary>
+/// <summary>
+/// A countdown for timers on the screen. By default, it runs by itself until it reaches zero or <see cref="StopSelfUpdate"/> is called.
+/// </summary>
 public sealed class SelfUpdatingTimer
 {
     double lastNotifiedTimerSeconds;

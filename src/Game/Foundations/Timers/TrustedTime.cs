@@ -10,7 +10,7 @@ public sealed class TrustedTime : Component
 {
     const double ServerRefreshInSec = 14400;
 
-    /// <summary>A longer gap between two frames means that the machine has slept.</summary>
+    /// <summary>A longer gap between two frames means that the machine has slept or the window was minimised.</summary>
     const double LongestFrameInSec = 60;
 
     static long epochSecs;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Calls that wait on a component and end with it.</summary>
+/// <summary>Delayed calls, which are cancelled when the component's object becomes inactive.</summary>
 public static class ComponentExtensions
 {
     const float ShortestDelay = 0.001f;

@@ -8,10 +8,10 @@ public static class Constants
 
     public static class Gameplay
     {
-        /// <summary>Where a cup or a star falls from when there is no boss to drop it.</summary>
+        /// <summary>Where a cup or a star falls from when neither a ball nor a boss drops it.</summary>
         public static readonly Vector2 DefaultStarDropPosition = new(0, 5);
 
-        /// <summary>The ids of the dragon balls, each with its level.</summary>
+        /// <summary>The size of each dragon ball, by its id.</summary>
         public static readonly IReadOnlyDictionary<int, int> MapBallIdWithLevel = new Dictionary<int, int> { [4] = 0, [5] = 1 };
     }
 

@@ -107,12 +107,12 @@ public sealed class AbilityManager : IInitializable
 
     internal float GetCurrentChargeAbilityTime() => Charged?.GetChargeTime() ?? 0;
 
-    /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
+    /// <summary>The percent that the equipped ability adds to <see cref="LevelModel.InitialPlayerPower"/>.</summary>
     public float GetCurrentAbilityBallMultiplier() => Charged?.GetCurrentTierBallValueMultiplier() ?? 0;
 
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
 
-    /// <summary>The plain cannon's damage per second, which depends on the old fire upgrades.</summary>
+    /// <summary>The cannon's damage per second, regardless of its weapon.</summary>
     internal long GetDamagePerSecond()
     {
         float power = upgradeManager.GetUpgradeLevel(UpgradeType.FirePower) * 0.1f + 1;

@@ -104,7 +104,7 @@ sealed class MapEventStatus
         JoinFinishTimer.SetTimer(JoinFinishTime - Now);
     }
 
-    /// <summary>Resets the event if it was saved without a start or a finish. Such a time was saved as the latest possible date.</summary>
+    /// <summary>Resets the event if its saved start or finish is the latest possible date, which stands for an unknown time.</summary>
     public void ValidateStartFinishTime()
     {
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)

@@ -32,7 +32,7 @@ public static class MissionRefreshUtils
         }
         if (TimeToRefill(state, now) > TimeSpan.Zero)
             return false;
-        // Only a player who has done all missions moves on to better ones.
+        // If the player has left missions undone, the new missions pay no more than the old ones.
         if (state.AvailableMissionsCount == 0 && state.MissionsPack.MissionsCount > 0)
             missions.TotalRefreshCount++;
         missions.PaidRefreshCount = 0;

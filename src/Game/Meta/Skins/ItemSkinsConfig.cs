@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The catalogue of skins, in the order in which each weapon lists its own.</summary>
+/// <summary>The catalogue of weapon skins. Each weapon lists its skins in this order.</summary>
 public sealed class ItemSkinsConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

@@ -18,7 +18,7 @@ public sealed class ItemSkinsProvider(
     internal IReadOnlyList<ItemSkinInfo> AllSkins =>
         [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
 
-    /// <summary>If the equipped skin can no longer be worn, reading this equips the latest one that can.</summary>
+    /// <summary>If the equipped skin is deprecated, reading this property equips the latest unlocked skin that isn't.</summary>
     public string EquippedSkinId
     {
         get

@@ -12,7 +12,7 @@ public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
     /// <summary>Splits a perk's description such as "damage +{0}%": the part with the number is the value, the rest the name.</summary>
     internal static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)
     {
-        // Some languages write "+{0} %" or "+%{0}".
+        // Turkish writes the percent sign before the number: "+%{0}".
         var number = System.Text.RegularExpressions.Regex.Match(description, @"[+\-]?%?\{0\}\s?[%％]?");
         string name = description.Remove(number.Index, number.Length).Replace("  ", " ").Trim();
         return Of(

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of one kind of item. Each item that has skins gets a provider as soon as one is needed.</summary>
+/// <summary>The skins of one kind of item, with a provider for each item that has skins.</summary>
 public abstract class SkinManagerBase : IInitializable
 {
     [Inject]

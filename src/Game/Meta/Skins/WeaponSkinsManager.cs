@@ -32,7 +32,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>The skin of the weapon on the cannon; empty if the weapon has no skins.</summary>
+    /// <summary>The skin that the active weapon wears, or an empty text.</summary>
     public string CurrentWeaponSkinId =>
         weaponsManager.ActiveWeapon is { } weapon ? GetSkinsProvider(weapon.WeaponData.WeaponID)?.EquippedSkinId ?? "" : "";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The screens through which the player came to the shop. They are reported with purchases there.</summary>
+/// <summary>The screen that shows the shop, and the screen before it. Both are reported with purchases in the shop.</summary>
 public sealed class ShopScreenSource(string screenName = "", string prevScreenName = "")
 {
     public string CurrentScreenName = screenName;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>A section of the shop that can be scrolled to.</summary>
+/// <summary>A section of the shop, or a part of a section that the shop can scroll to.</summary>
 public enum ShopSection
 {
     None = 0,

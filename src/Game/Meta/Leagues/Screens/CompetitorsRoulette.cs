@@ -8,7 +8,7 @@ public sealed class CompetitorsRoulette : View
     const float RightEdgeX = 250;
     const float Speed = 17;
 
-    // At this distance from the middle a face has faded out, before the end of the strip would cut it off.
+    // A face at this distance from the middle of the strip is invisible.
     const float GoneAt = 200;
     const float FadeLength = 50;
 

@@ -85,7 +85,7 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 static class LeagueColours
 {
     /// <summary>
-    /// For sketches: gives the element this colour of a league. The <see cref="LeagueColorHandlerCompound"/> above it sets the league.
+    /// For sketches: gives the element this colour of a league. <see cref="LeagueColorHandlerBase.Refresh(int)"/> sets the league.
     /// </summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);

@@ -9,7 +9,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
 {
     const float NavBarRoom = 224;
 
-    /// <summary>In front of the navigation bar and of the popup from which the player opened the table.</summary>
+    /// <summary>In front of the navigation bar and of the popups that are still open.</summary>
     const int ShardModeOrder = 100;
 
     Element page = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The league's table as it comes up after a level.</summary>
+/// <summary>The league's table when it opens by itself, usually after a level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 class LeaguePopup : LeagueTableScreen, IPreparedAtStart
 {

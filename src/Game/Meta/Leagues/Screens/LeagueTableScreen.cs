@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The league's table. It replays the climb that the player has not seen yet, and a promotion up to its ceremony.</summary>
+/// <summary>The league's table. It replays the climb that the player has not seen yet. After a promotion, it opens the ceremony.</summary>
 public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
 {
     const float HurrySeconds = 3;
@@ -35,7 +35,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     protected LeagueHeader? LeagueHeader { get; set; }
     protected Button? LeaguesInfoButton { get; set; }
 
-    /// <summary>Whether a promotion is still confirmed and celebrated when the table is closed in the middle of it.</summary>
+    /// <summary>Whether a promotion is still confirmed and celebrated if the player closes the table during the replay.</summary>
     protected virtual bool FinishesPromotionWhenClosed => true;
 
     public override void Sample()

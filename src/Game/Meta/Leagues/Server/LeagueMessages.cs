@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Server;
 
-/// <summary>The player's cups, and how many neighbours the reply is to hold.</summary>
+/// <summary>The player's cups, and how many players the reply may list.</summary>
 public sealed record ChampionsLeagueRequestData(
     string? ConfigId,
     int PlayerScore,

@@ -109,7 +109,7 @@ sealed class MapPurchases
     /// <summary>False if the player has too few diamonds. The price is taken only once the march has been sped up.</summary>
     public bool TrySpeedUp(MarchData march)
     {
-        // A march that was sped up stays in its slot until the simulation's next step.
+        // A second tap must not charge the player again.
         if (march.IsSpedUp)
             return true;
         var cost = State.GetMarchSpeedUpCost(march);

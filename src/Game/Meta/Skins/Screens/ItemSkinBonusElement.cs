@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Skins.Screens;
 
-/// <summary>One bonus of a skin, with a tick if it applies and a lock if not.</summary>
+/// <summary>One bonus of a skin, with a tick if the player meets its condition and a lock if not.</summary>
 sealed class ItemSkinBonusElement : View
 {
     Picture icon = null!;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins.Screens;
 
-/// <summary>One skin in the row of a weapon's skins, or a place that waits for one.</summary>
+/// <summary>One skin in the row of a weapon's skins, or an empty place.</summary>
 sealed class ItemSkinElement : View
 {
     Picture card = null!;
@@ -26,7 +26,7 @@ sealed class ItemSkinElement : View
             .Sized(180, 220)
             .OnTap(() => onTap?.Invoke());
 
-    /// <param name="skin">Null for a place that waits for a skin.</param>
+    /// <param name="skin">Null for an empty place.</param>
     public void Show(ItemSkinInfo? skin, string sprite, bool isSelected, Action tapped)
     {
         this.Named(skin?.Id ?? "NoSkin");

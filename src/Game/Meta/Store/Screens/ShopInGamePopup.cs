@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The shop as a popup, over the screen on which the player is short of something.</summary>
+/// <summary>The shop as a popup over another screen.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>, IWarmedAtStart
 {

@@ -29,7 +29,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 
     public bool IsPageShown => CurrentTab is NavBarTabType.Shop or NavBarTabType.Items;
 
-    /// <summary>False when the screen was opened for the map, which has a camera of its own.</summary>
+    /// <summary>False if the screen was opened at the map's tab.</summary>
     internal bool MoveCamera { get; private set; }
 
     protected override Element Sketch() =>

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>One of the day's three shard offers, with the player's progress towards the item's next tier.</summary>
+/// <summary>One of the day's three shard offers, with the player's progress towards the next tier of the shard's item.</summary>
 sealed class StoreShardsButton : DiamondTradeButton
 {
     Label shardsCount = null!;
