@@ -8,7 +8,7 @@ static class MapEventCalls
     const int EventHours = 116;
     const int JoinHours = 23;
 
-    /// <summary>An event began at the last UTC midnight. An hour before the next midnight, the next one is announced.</summary>
+    /// <summary>An event begins at every UTC midnight and is announced an hour before.</summary>
     public static MapEventResp Sync(long now)
     {
         var sinceStart = (int)(now % TimeSpan.SecondsPerDay);

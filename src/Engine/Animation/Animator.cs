@@ -59,7 +59,7 @@ public sealed class Animator : ClipPlayer
 
     public bool IsSet(string parameter) => Number(parameter) != 0;
 
-    /// <summary>Raises all events of the clips that are playing, whatever their times.</summary>
+    /// <summary>Raises all events of the current states' clips, whatever their times.</summary>
     public void RaiseCurrentEvents()
     {
         foreach (var name in layers.SelectMany(layer => layer.EventNames).ToList())

@@ -17,13 +17,13 @@ public sealed class Timeline : ClipPlayer
         playhead.Jump(whole, 0);
     }
 
-    /// <summary>Raised when the timeline reaches its end, and by <see cref="Stop"/> if it had begun to play.</summary>
+    /// <summary>Raised when the timeline reaches its end, and by <see cref="Stop"/> if the timeline was playing or paused.</summary>
     public event Action? Stopped;
 
     public bool IsPlaying { get; private set; }
     public float Duration => whole.Length;
 
-    /// <summary>The current time. Setting it raises no events: all events up to the new time count as passed.</summary>
+    /// <summary>The current time. Setting it raises no events: those before the new time are skipped.</summary>
     public float Time
     {
         get => playhead.Time;

@@ -16,7 +16,7 @@ public static class Sound
     /// <summary>The voices that are playing or paused, oldest first.</summary>
     public static IEnumerable<Voice> Voices => voices.Where(voice => voice.IsPlaying);
 
-    /// <summary>Opens the sound card. Without one there is one log line, and the game goes on in silence.</summary>
+    /// <summary>Opens the sound card. If that fails, a warning is logged and the game goes on in silence.</summary>
     public static void OpenCard()
     {
         try
@@ -37,8 +37,8 @@ public static class Sound
     }
 
     /// <summary>
-    /// Reads every clip and decodes those that are not streamed, so that none delays the frame in which it is first heard. Meant for
-    /// another thread.
+    /// Reads every clip and decodes those that are not streamed, so that none delays the frame in which it is first heard. Meant for a
+    /// background thread.
     /// </summary>
     public static void PrepareAll()
     {

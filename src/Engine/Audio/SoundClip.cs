@@ -80,7 +80,7 @@ sealed class SoundClip
         return ToPcm(beep, new byte[2 * beep.Length]);
     }
 
-    /// <summary>From now on the clip is the beep. The decoder throws exceptions of many kinds at damaged data.</summary>
+    /// <summary>Replaces the clip with a beep. Callers catch all exceptions: the decoder throws many kinds at damaged data.</summary>
     public void GiveUp(Exception exception)
     {
         Log.ErrorOnce($"content/{path} is damaged: {exception.Message}");

@@ -52,7 +52,8 @@ public sealed class Voice
     {
         if (!IsPlaying || IsPaused)
             return;
-        // This is tested before the frame's time is added, because the sound was not heard in the frame in which it started.
+        // The time of the frame in which the sound started is counted, although nothing was heard yet. Testing before adding makes up
+        // for that.
         if (!IsLooping && played >= length)
         {
             Stop();

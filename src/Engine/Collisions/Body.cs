@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>Moves its object in fixed steps and interpolates the picture between them. Nothing stops it: colliders only report.</summary>
+/// <summary>Moves its object in fixed steps and interpolates the picture between them. Colliders don't stop it.</summary>
 public sealed class Body : Component
 {
     static readonly List<Body> all = [];

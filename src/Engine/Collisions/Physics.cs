@@ -2,7 +2,7 @@ namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
 /// Says which layers touch, and answers queries. <c>layers</c> is a mask of <c>1 &lt;&lt; layer</c>. Queries return how many hits they
-/// wrote, nearest first. A full buffer keeps the nearest; a collider that contains the start is at distance 0.
+/// wrote, nearest first. A full buffer keeps the nearest; a ray that starts inside a collider hits it at distance 0.
 /// </summary>
 public static class Physics
 {

@@ -11,9 +11,7 @@ public sealed class Camera : Component
     /// <summary>One bit for each <see cref="SceneObject.Layer"/> that the camera sees.</summary>
     public int Layers = ~0;
 
-    /// <summary>
-    /// Cameras draw from the lowest order to the highest, those with a target first. The interface comes after all of them.
-    /// </summary>
+    /// <summary>Cameras with a target draw before those of the screen. In both groups, the lowest order draws first.</summary>
     public int Order;
 
     /// <summary>

@@ -49,7 +49,7 @@ public sealed class Particles : Renderer
     /// <summary>Units a second squared, downwards; with a negative value, particles rise.</summary>
     public float Gravity;
 
-    /// <summary>How fast particles slow down: at 1 a third of the velocity is left after a second.</summary>
+    /// <summary>How fast particles slow down: at 1, about a third of the velocity is left after a second.</summary>
     public float Drag;
 
     /// <summary>Above 0, sprites turn with their direction of flight, and are longer the faster they fly.</summary>
@@ -61,10 +61,10 @@ public sealed class Particles : Renderer
     /// <summary>Factors at even steps from birth to death: <c>[0, 1, 0]</c> swells and shrinks.</summary>
     public float[] SizeOverLife = [];
 
-    /// <inheritdoc cref="SizeOverLife"/>
+    /// <summary>Factors at even steps from birth to death: <c>[1, 0]</c> fades out.</summary>
     public float[] AlphaOverLife = [];
 
-    /// <inheritdoc cref="SizeOverLife"/>
+    /// <summary>Colours at even steps from birth to death, which multiply the particle's own colour.</summary>
     public Color[] ColorOverLife = [];
 
     readonly List<Particle> living = [];
@@ -76,7 +76,7 @@ public sealed class Particles : Renderer
     float owed;
     Vector3? lastPosition;
 
-    /// <summary>Whether the effect is emitting particles and not paused.</summary>
+    /// <summary>Whether the effect has particles left to emit and is not paused.</summary>
     public bool IsPlaying => isEmitting && !isPaused;
 
     /// <summary>Whether this emitter or one below it is still emitting or has particles left.</summary>

@@ -10,7 +10,7 @@ public abstract class AbilityTierConfig
     [ShortKey("B")]
     public float DamagePercent = 1;
 
-    /// <summary>The percent by which balls are stronger while this tier is equipped.</summary>
+    /// <summary>The percent that the equipped tier adds to <see cref="Levels.LevelModel.InitialPlayerPower"/>.</summary>
     [ShortKey("E")]
     public float AddBallValuePercent = 0.5f;
 }

@@ -45,7 +45,7 @@ public sealed class ChargeManager : Component, IInitializable
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
-    // After a press that began on a button, the cannon fires although OnMainCannonFingerDown was not raised.
+    // A press on a button that then closes makes the cannon fire without raising OnMainCannonFingerDown.
     bool ChargesUnasked =>
         gameStateManager.ActiveState == GameState.Playing
         && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);

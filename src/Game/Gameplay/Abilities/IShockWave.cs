@@ -9,5 +9,5 @@ public interface IShockWave
     ShockWaveActivationInfo GetShockWaveActivationInfo(Collider collider);
 }
 
-/// <summary>Identifies one activation of a wave, so that each activation pushes the falling blocks only once.</summary>
+/// <summary>Identifies one arc of the shock wave, so that each arc pushes the falling blocks only once.</summary>
 public readonly record struct ShockWaveActivationInfo(Collider Collider, int Id);

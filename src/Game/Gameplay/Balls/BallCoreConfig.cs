@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>How balls bounce, split and grow in value, and how often one carries a power-up.</summary>
+/// <summary>The settings of the balls, such as how they bounce, split and grow in value.</summary>
 public sealed class BallCoreConfig : RemoteConfigs
 {
     [ShortKey("A")]

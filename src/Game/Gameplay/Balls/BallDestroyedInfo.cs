@@ -1,4 +1,4 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>A ball that left play for good, what destroyed it, and what clung to it then.</summary>
+/// <summary>A ball that was destroyed, and what destroyed it.</summary>
 public sealed record BallDestroyedInfo(ABallController BallController, DamageSource DamageSource, bool HadFlameEffect, bool HadFrostEffect);

@@ -4,18 +4,18 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>What the controllers, the hit rules and the views of one ball share. Every spawn gets a new one.</summary>
+/// <summary>What the controllers, the hit rules and the views of one ball share. Every spawned ball gets a new model.</summary>
 public class BallModel(BallType ballType, int ballId, BallState state, int level, long value, bool useForScore, BallModel? parent)
     : IHittableModel
 {
-    /// <summary>What the ball releases when it bursts; null for the many that carry nothing.</summary>
+    /// <summary>What the ball releases when it bursts, if anything.</summary>
     public List<BaseLevelDrop>? Drops;
 
     /// <summary>The ball that this one split from, or the dragon that spat it out.</summary>
     public BallModel? Parent = parent;
     public BallType BallType = ballType;
 
-    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower id.</summary>
+    /// <summary>The variant of the type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower id.</summary>
     public int BallId = ballId;
     public BallState State = state;
     public int OriginalLevel = level;

@@ -78,7 +78,7 @@ public static class BallTemplates
             image.Area = new Vector2(1, 2.4f);
             image.Color = Color.Clear;
         });
-        // The shadow lies on the ground's upper edge, not in the air in front of the hills.
+        // This pivot puts the shadow on the ground. A centred shadow would partly cover the landscape behind.
         spot.Pivot = new(0.5f, 0.85f);
         spot.SortingLayer = SortingLayers.ExtraCannon;
         spot.Order = short.MinValue;

@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Adds the listeners after the bridge's, because the bridge must read the ball's value before the ball shatters.</summary>
+    /// <summary>Adds its listeners after the level's bridge, which must read the ball's value before the ball shatters.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

@@ -19,7 +19,7 @@ public sealed class SpawnObjectsManager : IInitializable
     IReadOnlyList<(Template<BaseSpawnObject> Template, int PreallocateCount)> poolPrefabs = [];
     Transform spawnObjectsRoot = null!;
 
-    /// <summary>What is on the field, the oldest first.</summary>
+    /// <summary>The spawn objects on the field, the oldest first.</summary>
     public IReadOnlyList<ISpawnObject> LiveObjects => live.Keys;
 
     internal void SetPoolPrefabs(IReadOnlyList<(Template<BaseSpawnObject> Template, int PreallocateCount)> pairs) => poolPrefabs = pairs;

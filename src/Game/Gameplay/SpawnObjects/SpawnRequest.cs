@@ -33,7 +33,7 @@ public interface ISpawnRequest
     SpawnOriginData OriginData { get; }
     AItemConfig? ItemConfig { get; }
 
-    /// <summary>Used in place of the configuration's type, if it is set.</summary>
+    /// <summary>If set, replaces the type of <see cref="Config"/>.</summary>
     SpawnObjectType? CustomSubType { get; }
 
     /// <summary>Withdraws a request that waits for a level to start or to be won. An object that is only delayed still appears.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The bounds of the field, and the roots that themes hang their landscapes on.</summary>
+/// <summary>The bounds of the field, and the root of the classic world.</summary>
 [Templates]
 public static class EnvironmentTemplates
 {

@@ -111,7 +111,7 @@ public sealed class LaserBeamController : Component
     /// <summary>Whether the next tick of damage is due. One timer serves all beams and all balls.</summary>
     public bool TryTriggerDamage(string tag) => pace.TryPass(Config.DamageCooldown);
 
-    /// <summary>The damage of one tick. Its fraction is kept for the next tick of the same kind of beam.</summary>
+    /// <summary>The damage of one hit, rounded down. The rest is added to the next hit of the same kind of beam.</summary>
     public long GetDamage(string tag)
     {
         if (tag is not (MiniTag or SideTag))

@@ -11,7 +11,7 @@ public sealed class LaserBeamView : Component
 {
     const float AddToLifetime = 0.16f;
 
-    /// <summary>Seconds that the beam waits while the emitter grows.</summary>
+    /// <summary>Seconds that the beam waits, so that the emitter begins to grow first.</summary>
     const float OpeningDelay = 0.06f;
     const float ChangeSeconds = 0.12f;
     static readonly Vector3 Thread = new(0.04f, 1, 1);
@@ -20,7 +20,7 @@ public sealed class LaserBeamView : Component
     public FxEnum FxEnum;
     public FxEnum FxCollisionEnum;
 
-    /// <summary>Null for a beam that stands still.</summary>
+    /// <summary>Null for a beam that does not swing.</summary>
     public Sweep? AnimationSettings;
 
     [Inject]
@@ -99,6 +99,6 @@ public sealed class LaserBeamView : Component
         hitEffect = null;
     }
 
-    /// <summary>A swing between two angles, in degrees. The period is the time for one way.</summary>
+    /// <summary>A swing between two angles, in degrees. The period is the time from one angle to the other.</summary>
     public sealed record Sweep(float StartAngle, float EndAngle, float Period, int LoopsCount);
 }

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
-/// <summary>The emitter that snaps onto the cannon's muzzle while the laser burns, and flies off with the rest of a wreck.</summary>
+/// <summary>The emitter on the cannon's muzzle while the laser burns. The emitter flies off when the cannon explodes.</summary>
 public sealed class LaserGenerator : Component
 {
     [Given]

@@ -11,7 +11,7 @@ static class ShockWaveTemplates
 {
     const int Corners = 8;
 
-    /// <summary>Degrees of the arc, as in its picture. A whole ring would reach every ball wherever the cannon stands.</summary>
+    /// <summary>Degrees of the arc. A whole ring would reach every ball wherever the cannon stands.</summary>
     const float Spread = 66;
 
     /// <summary>The radius of the effect's ring at scale 1.</summary>

@@ -133,7 +133,7 @@ public sealed class Turret : Component
         return cannon;
     }
 
-    // At a high rate of fire, the weapon itself plays no sound for single bullets.
+    // The turret plays the sound, because its weapon plays none for single bullets at a high rate of fire.
     void OnFire()
     {
         hapticsController.PlayAction(HapticsAction);

@@ -18,7 +18,7 @@ public class BallHitController : Component
     /// <summary>The middle of the barrier. A ball whose centre is lower passes through it.</summary>
     const float BarrierHeight = 3;
 
-    /// <summary>An ordinary ball nearer to the floor than this is neither slowed nor carried.</summary>
+    /// <summary>Physics modifiers do not slow or carry an ordinary ball that is nearer to the floor than this.</summary>
     const float GroundClearance = 0.5f;
 
     [Given]

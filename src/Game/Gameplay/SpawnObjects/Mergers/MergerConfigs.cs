@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>The merger's fields, by the sub type of their spawn row.</summary>
+/// <summary>The force fields of the merger drone, by the sub type of their spawn row.</summary>
 public sealed class MergerConfigs : RemoteConfigs
 {
     /// <summary>Whether to show the reach of the field.</summary>

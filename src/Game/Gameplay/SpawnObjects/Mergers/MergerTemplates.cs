@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>The merger's field.</summary>
+/// <summary>The force field of the merger drone.</summary>
 [Templates]
 static class MergerTemplates
 {

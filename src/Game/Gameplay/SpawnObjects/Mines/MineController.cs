@@ -38,7 +38,7 @@ sealed class MineController : BoostedSpawnObject
     SceneObject? mineAppearingVFX;
     int tier;
 
-    /// <summary>Tier and power are those of the equipped drone, whatever the arguments say.</summary>
+    /// <summary>Ignores the arguments: the tier is that of the equipped drone.</summary>
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         tier = itemsManager.GetEquippedItem<DroneItem>()?.GetLevel() - 1 ?? 0;

@@ -26,7 +26,6 @@ static class MineTemplates
         body.Looks = new([.. Enumerable.Range(1, AItem.MaxLevel).Select(tier => Look($"mine/{tier}"))], Look("mine/hot"));
         return body;
 
-        // The mine is drawn behind the cannon, which drives past it unharmed.
         SceneObject Look(string sprite) => root.Child("Look", 0, 0.3f).Show(sprite).Object;
     }
 

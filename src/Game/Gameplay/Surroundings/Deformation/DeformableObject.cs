@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 /// <summary>A touch that has dented a <see cref="DeformableObject"/>.</summary>
 public readonly record struct DeformationContact(Collider Collider, Vector2 Position, Vector2 Direction, float Impulse);
 
-/// <summary>Dents the mesh and the polygon collider of its object where something hits them. Add this after the sprite.</summary>
+/// <summary>Dents its mesh and polygon collider where something hits them. Add this after the <see cref="DeformableSprite"/>.</summary>
 public sealed class DeformableObject : Component
 {
     const float MaxImpulseValue = 2000;
@@ -21,7 +21,7 @@ public sealed class DeformableObject : Component
 
     public void SetDeformationSystemParameters() => deformationSystem?.Parameters = Parameters;
 
-    /// <summary>Pushes the object at a point in world space.</summary>
+    /// <summary>Dents the object at a point in world space.</summary>
     public void AddImpulse(Vector3 point, Vector3 normal, float impulse)
     {
         var localPoint = Transform.PointToLocal(point);

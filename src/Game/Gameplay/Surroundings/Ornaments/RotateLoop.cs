@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Turns by the same angles every frame, also while time stands still.</summary>
+/// <summary>Turns its object by <see cref="Rotation"/> every frame, also while the game is paused.</summary>
 [Unused("no scenery has one")]
 sealed class RotateLoop : Component
 {

@@ -22,7 +22,7 @@ public sealed class ParallaxEnvironmentConfig : RemoteConfigs
     [ShortKey("H")]
     public bool IsAlternativeTemplate;
 
-    /// <summary>Whether all groups go back to their own colours in the menu.</summary>
+    /// <summary>Whether the menu shows the landscape without the colour shifts of <see cref="MaterialsHsv"/>.</summary>
     [ShortKey("I")]
     public bool IsDefaultHsvInMenu;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The label under a castle or an outpost: the power of its army, and the owner's name.</summary>
+/// <summary>The label under a castle or an outpost: the owner's army power and name.</summary>
 sealed class MapHoldingInfoPanel
 {
     readonly MapPlate plate;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Builds the flat parts of which nodes consist. Positions are in world units, measured from the node's foot.</summary>
+/// <summary>Builds the flat parts of nodes and marches. Positions are relative to the parent object.</summary>
 static class MapParts
 {
     static readonly Vector2 TapMargin = new(0.3f, 0.6f);

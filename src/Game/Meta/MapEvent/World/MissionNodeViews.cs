@@ -26,7 +26,7 @@ public sealed class BattleMissionNodeView : NodeView
     }
 }
 
-/// <summary>A chest for the first player to reach it. The chest is faint and has a countdown until marches can be sent there.</summary>
+/// <summary>A golden chest. It is faint and has a countdown until marches can be sent there.</summary>
 public sealed class GoldenChestMissionNodeView : NodeView
 {
     const float LiteModeAlpha = 100f / 255;

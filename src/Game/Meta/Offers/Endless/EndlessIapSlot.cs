@@ -16,7 +16,7 @@ public sealed class EndlessIapSlot
     [ShortKey("M")]
     public EnslessIapSlotUnlockMode UnlockMode;
 
-    /// <summary>How many videos unlock the step; 0 has the same effect as 1.</summary>
+    /// <summary>How many videos unlock the step. If this is 0, one video is still needed.</summary>
     [ShortKey("V")]
     public int RvUnlockCount;
 

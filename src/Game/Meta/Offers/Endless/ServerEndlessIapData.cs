@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>An endless offer. A merge keeps the later period, and within one period the higher step.</summary>
+/// <summary>The cloud's copy of <see cref="EndlessIapBaseData"/>. A merge keeps the later period, then the higher step.</summary>
 abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {

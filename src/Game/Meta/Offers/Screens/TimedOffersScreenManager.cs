@@ -5,9 +5,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>
-/// Shows the running offers to the player: each has a side button, and a popup that opens when the offer starts or its button is tapped.
-/// </summary>
+/// <summary>Shows the running offers to the player. Each offer has a side button and a popup.</summary>
 public sealed class TimedOffersScreenManager : IInitializable
 {
     [Inject]

@@ -23,7 +23,7 @@ sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
     public override void Init()
     {
         base.Init();
-        // The purchase history survives a crash right after the purchase, and follows the player to another device.
+        // The adverts must also end if the pack was bought on another device, or right before a crash.
         EndAdvertsIfBought();
         SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }

@@ -54,7 +54,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     public abstract int GetOfferValue(int id);
 
-    /// <summary>A bought offer has been handed over.</summary>
+    /// <summary>Called after the rewards of a bought offer have reached the wallet.</summary>
     public virtual void OnPostClaimed(TimedOfferInfo offer) { }
 
     /// <summary>Starts one offer, if the rules allow any.</summary>
@@ -99,7 +99,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     IEnumerator<Wait> WaitingForLaunch()
     {
-        // The server's time may arrive late, and a player who keeps winning sees the menu without staying in the Waiting state.
+        // The menu counts too, because a player who keeps winning is in the state Waiting only for a moment.
         yield return Wait.Until(() =>
             TimedOffersQueueManager.IsReady
             && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)

@@ -20,7 +20,7 @@ public class NavBarCursor : Component
             slide = Tween.Value(0, 1, duration, part => travelled = part).OnRealTime().TiedTo(Object);
     }
 
-    // The item moves and widens meanwhile, so its place is looked up in every frame.
+    // The selected item moves and widens during the slide, so its place is looked up in every frame.
     protected override void OnLateUpdate()
     {
         if (item is null)

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The items' tab. While it is locked, a tap on it tells the player at which level it unlocks.</summary>
+/// <summary>The items' tab. While it is locked, a tap on it tells the player at which level items unlock.</summary>
 sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/items")
 {
     [Inject]

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>Marks hints, toasts and pointers, which appear unasked and must not cover what <see cref="FreeRoom"/> protects.</summary>
+/// <summary>Marks hints, toasts and pointers, which must not cover what <see cref="FreeRoom"/> protects.</summary>
 public sealed class Adornment : Component;

@@ -82,7 +82,7 @@ public sealed class FreeRoom
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
         !taken.Place.Intersection(adornment.Box.ScreenRect).IsEmpty && LayerOf(taken.Thing) <= LayerOf(adornment);
 
-    /// <summary>The index of the object's layer. Layers are compared, because a hint of the menu may lie behind a popup.</summary>
+    /// <summary>The index of the screen layer that holds the object. A layer with a higher index is in front.</summary>
     static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
 
     static float Covered(List<(SceneObject Thing, Rect Place)> things, Rect by) =>
@@ -96,8 +96,8 @@ public sealed class FreeRoom
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>
-    /// Tries the height of <paramref name="wish"/> and heights from <paramref name="lowest"/> to <paramref name="highest"/>, and returns
-    /// the place that covers the least. If several places are equally good, the one nearest to the wish is returned.
+    /// Returns <paramref name="wish"/>, or the place above or below it that covers the least. If several places are equally good, the
+    /// nearest is returned.
     /// </summary>
     /// <param name="sparesWords">Whether to avoid all texts, or only the titles that no other screen covers.</param>
     public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false)

@@ -56,7 +56,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
             Move(screen, layer, siblingIndex: 0);
         (screen as IGameScreen)?.ResetOpenState();
 
-        // Nested popups of other layers are still inside this screen. They would stay open unseen, or be destroyed with the screen.
+        // Nested popups of other layers may still be inside the closed screen, where they would stay open but invisible.
         CloseNested(nested => nested.Transform.IsBelow(screen.Transform), skipTransition: true);
     }
 

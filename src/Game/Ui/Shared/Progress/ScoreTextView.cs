@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>The running score in the colour of its screen or landscape. It pulses when it grows.</summary>
+/// <summary>The running score, which pulses when it grows. Its colour can depend on the theme.</summary>
 [Unused("no screen has one")]
 sealed class ScoreTextView : LiveView
 {

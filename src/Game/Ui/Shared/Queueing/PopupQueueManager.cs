@@ -44,9 +44,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     public event Action? OnPreBattleTabQueueFill;
     public event Action? OnPreMenuPopupCloseQueueFill;
 
-    /// <summary>
-    /// Whether any popup is open or opening, even one that is not from the queue. Popups from the queue wait until it has closed.
-    /// </summary>
+    /// <summary>Whether any popup is open or opening, even one that is not from the queue.</summary>
     public bool IsPopupInFront => uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName);
 
     /// <summary>Whether the player is in the menu and a popup waits for its turn.</summary>
@@ -194,7 +192,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         Tween.After(Motions.ReactionSeconds, () => screen.CanvasGroup.IsInteractable = true).OnRealTime().TiedTo(screen.Object);
     }
 
-    /// <summary>Whether something else is being shown, including a screen that is still closing.</summary>
+    /// <summary>Whether the next popup has to wait for something that is being shown now.</summary>
     bool IsStageTaken() =>
         FreeRoom.IsCelebrating
         || IsPopupInFront

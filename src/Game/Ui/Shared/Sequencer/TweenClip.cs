@@ -9,7 +9,7 @@ public abstract class TweenClip
     public float Duration = 1;
     public Ease Ease = Ease.Linear;
 
-    /// <summary>Used instead of <see cref="Ease"/>, if it is set.</summary>
+    /// <summary>If this is set, it replaces <see cref="Ease"/>.</summary>
     public Curve? CustomCurve;
 
     /// <summary>

@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>
-/// An animation that a template describes and other code starts and stops. The groups play one after another, and the clips of a group play
-/// together. The first command builds the animation. After the end, the next command builds it again.
+/// An animation made of groups of clips. The groups play one after another, and the clips of a group play together. The first command
+/// builds the animation. After the end, the next command builds it again.
 /// </summary>
 public sealed class UniTweener : Component
 {

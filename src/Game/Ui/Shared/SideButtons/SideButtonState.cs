@@ -21,7 +21,7 @@ public abstract class SideButtonState : View
     public Picture IconImage { get; private set; } = null!;
     public Badge Badge { get; private set; } = null!;
 
-    /// <summary>The square of the disc, to which a button may add parts of its own.</summary>
+    /// <summary>The disc with its icon. A button may add parts of its own.</summary>
     public Element Face { get; private set; } = null!;
 
     internal string Colour
@@ -43,7 +43,7 @@ public abstract class SideButtonState : View
         return button = Tappable(Column(Stack(Face, Badge).Sized(168, 124), plate).Gaps(0)).OnTap(OnButtonClicked);
     }
 
-    /// <summary>Shows or hides the button. Hiding it also removes its timer and its callback.</summary>
+    /// <summary>Shows or hides this look of the button. Hiding it also removes its timer and its callback.</summary>
     public virtual void SetShown(bool on)
     {
         IsShown = on;

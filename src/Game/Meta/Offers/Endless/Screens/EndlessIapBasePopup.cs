@@ -77,7 +77,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
             swappingRoutine = Start(Swap());
     }
 
-    /// <summary>Notes a tap on a row that can't be claimed yet. True for the next row, which is then claimed as soon as possible.</summary>
+    /// <summary>Remembers a tap that comes while the rows move up. True if the tapped row is being unlocked.</summary>
     internal bool WaitForClaim(EndlessIapSlotItem slot)
     {
         clickedSlot = swappingRoutine?.IsRunning == true ? slot : null;

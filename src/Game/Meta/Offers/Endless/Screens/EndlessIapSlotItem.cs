@@ -41,7 +41,7 @@ sealed class EndlessIapSlotItem : View
     bool wasHidden;
     double lastRefusalTime = double.NegativeInfinity;
 
-    /// <summary>Whether this row still offers a step that the player has left behind.</summary>
+    /// <summary>For the first row: whether its step is no longer the current one.</summary>
     public bool IsOutdated => IsShown && !isClaiming && slot != Ladder.CurrentSlot;
 
     EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;

@@ -50,7 +50,7 @@ sealed class EndlessIapFloatingReward : FloatingView
     public override void Sample() => amount.Text = "+50";
 }
 
-/// <summary>Why a tap was refused.</summary>
+/// <summary>A message that says why a tap was refused.</summary>
 sealed class FloatingMessageItem : FloatingView
 {
     Label messageText = null!;
