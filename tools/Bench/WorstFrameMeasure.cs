@@ -10,10 +10,10 @@ sealed class WorstFrameMeasure : IMeasure
 {
     public const string Switch = "--frames";
 
-    /// <summary>The first level, a boss, the dragon, and a level with every kind of item.</summary>
+    /// <summary>The first level, a boss, the dragon, and a level with an ability and an ultimate.</summary>
     static readonly int[] levels = [1, 10, 38, 101];
 
-    /// <summary>The time for the rest of the splash and a look at the first screen.</summary>
+    /// <summary>The time that <see cref="Rehearsal"/> gets before the player's first tap.</summary>
     public static readonly TimeSpan InTheMenu = TimeSpan.FromSeconds(4);
 
     public static void PrintFrames(int level)

@@ -13,7 +13,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about weapons, abilities, ultimates and drones.</summary>
+/// <summary>Script commands for weapons, abilities, ultimates and drones.</summary>
 sealed class ArsenalCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;

@@ -47,7 +47,7 @@ sealed class Cues(Stage stage) : ICues
             .Container.Get<BurstEffectManager>()
             .SendResourcesByTypeToInventory(Enum.Parse<InventoryType>(currency), Camera.Main!.ToWorld(Screen.Size / 2), count);
 
-    /// <summary>Plays on until an effect with this id has just come up.</summary>
+    /// <summary>Plays on until there is an effect with this id.</summary>
     public void PlayUntilEffect(string id)
     {
         for (double end = Time.RealNow + 60; !Scene.All<FxObject>().Any(effect => effect.Object.Name == id); stage.Driver.Autoplay(0.05f))

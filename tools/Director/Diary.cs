@@ -6,7 +6,7 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// Lets a script check the player's progress: <c>note</c> writes the progress down, and <c>rose Coin</c>, <c>fell Coin</c> and <c>kept</c>
-/// compare with that. The entries are <c>Level</c> and all currencies, upgrades and statistics.
+/// compare with that. The entries are <c>Level</c>, currencies, upgrades and statistics.
 /// </summary>
 sealed class Diary
 {
@@ -18,7 +18,7 @@ sealed class Diary
 
     public void Fell(string entry) => Compare(entry, "fallen", (before, now) => now < before);
 
-    /// <summary>Fails if the entry has changed. Without a name, compares all entries.</summary>
+    /// <summary>Fails if the entry has changed. Without a name, checks all entries that the game's start doesn't change.</summary>
     public void Kept(string? entry = null)
     {
         foreach (string name in entry is null ? [.. Read().Keys.Where(name => !IsGivenAtStart(name))] : new[] { entry })
@@ -38,7 +38,7 @@ sealed class Diary
         return entries;
     }
 
-    /// <summary>At the game's start, a bridge without any power gets the suggested power. <see cref="Kept"/> has to allow that.</summary>
+    /// <summary>The game's start may give power to a bridge that had none. <see cref="Kept"/> has to allow that.</summary>
     bool IsGivenAtStart(string entry) => entry == nameof(UpgradeType.DefenceBridgePower) && noted.GetValueOrDefault(entry) == 0;
 
     void Compare(string entry, string verb, Func<double, double, bool> holds)

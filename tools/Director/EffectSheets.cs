@@ -47,7 +47,7 @@ sealed class EffectSheets(Driver driver)
                 });
             label.Transform.Position = PlaceOf(row, 0.2f) + Vector3.UnitY * Cell * 0.45f;
         }
-        // The oldest start first, so that one picture has all four ages.
+        // The last column starts first, because it shows the latest moment.
         for (int column = Moments.Length - 1; column >= 0; column--)
         {
             foreach (var (row, id) in rows.Index())

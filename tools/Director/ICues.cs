@@ -1,4 +1,4 @@
 namespace Tumbrix.Director;
 
-/// <summary>Marks a class whose public methods are lines of a script. Its constructor may take the <see cref="Stage"/>.</summary>
+/// <summary>Marks a class whose public methods are script commands. Its constructor may take the <see cref="Stage"/>.</summary>
 interface ICues;

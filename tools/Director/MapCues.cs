@@ -10,7 +10,7 @@ sealed class MapCues(Stage stage) : ICues
     static MapEventSimulationViewController Map => ProjectContext.Container.Get<MapEventSimulationViewController>();
     static MapEventSimulationState State => Map.SimulationState;
 
-    /// <summary>Looks at the nearest place of a kind: <c>castle outpost mine own ownmine cart camp chest</c>.</summary>
+    /// <summary>Looks at the nearest place of this kind: castle, outpost, mine, own, ownmine, cart, camp or chest.</summary>
     public void LookAt(string kind)
     {
         ProjectContext.Container.Get<MapCameraController>().MoveToPosition(Nearest(kind).PositionWorld, duration: 0);

@@ -10,7 +10,7 @@ using Tumbrix.Meta.Subscription.Screens;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about offers, the store and adverts.</summary>
+/// <summary>Script commands for offers, the store and adverts.</summary>
 sealed class OfferCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
@@ -33,7 +33,7 @@ sealed class OfferCues(Stage stage) : ICues
         Dismiss();
     }
 
-    /// <summary>Closes the popups that greet the player, except those of offers and of the subscription.</summary>
+    /// <summary>Closes the popups that greet the player, except timed offers and the subscription's reward.</summary>
     public void Dismiss()
     {
         do stage.Driver.Wait(1);
@@ -63,7 +63,7 @@ sealed class OfferCues(Stage stage) : ICues
         source.TryShowOffers();
     }
 
-    /// <summary>From the next start on, ends the time in which a new player sees no adverts.</summary>
+    /// <summary>From the next start on, ends the time in which a new player sees no interstitials.</summary>
     public void EndGracePeriod() => stage.Configuring += () => RemoteConfigs.GetItemOrDefault<AdsConfig>().EnableFSGracePeriod = false;
 
     public void Interstitial() => Game.Get<GameAdsManager>().TryShowInterstitialVideo(onComplete: null);

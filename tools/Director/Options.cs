@@ -22,7 +22,7 @@ sealed record Options(string Subject)
     /// <summary>Draws the gallery in every language, and takes pictures only of the views that have a faulty text.</summary>
     public bool IsInEveryLanguage { get; init; }
 
-    /// <summary>How many processes draw the gallery side by side. This one is number <see cref="Share"/>, counted from 0.</summary>
+    /// <summary>How many processes draw the gallery side by side. This process is number <see cref="Share"/>, counted from 0.</summary>
     public int Shares { get; init; } = 1;
     public int Share { get; init; }
 

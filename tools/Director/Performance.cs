@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Tumbrix.Director;
 
-/// <summary>Plays a script line by line. The first line that fails, or logs an error, ends it with a picture of that moment.</summary>
+/// <summary>Plays a script line by line. Takes a picture and stops at the first line that fails or logs an error.</summary>
 sealed class Performance(Stage stage, Options options)
 {
     public bool Play()

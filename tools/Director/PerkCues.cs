@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about perks and boosters.</summary>
+/// <summary>Script commands for perks and boosters.</summary>
 sealed class PerkCues(Stage stage) : ICues
 {
     static PerksManager Perks => ProjectContext.Container.Get<PerksManager>();

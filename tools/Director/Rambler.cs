@@ -58,7 +58,7 @@ sealed class Rambler(Stage stage)
         Console.WriteLine($"Granted once: {string.Join(", ", ledger.Grants.Select(it => $"{it.Key} {it.Value}"))}");
     }
 
-    /// <summary>The level may fall only when the player signs out or deletes the account. The device then has a new id.</summary>
+    /// <summary>The level may fall only when the player leaves the account. The device then has a new id.</summary>
     void CheckLevelIsKept()
     {
         var before = reached;

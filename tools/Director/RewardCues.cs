@@ -2,7 +2,7 @@ using Tumbrix.Meta.Quests;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about quests and other rewards.</summary>
+/// <summary>Script commands for quests and other rewards.</summary>
 sealed class RewardCues(Stage stage) : ICues
 {
     const int MostTaps = 20;

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about items and the store. Items have names like <c>Weapon2</c> and <c>Drone2000</c>.</summary>
+/// <summary>Script commands for items and the store. Items have names like <c>Weapon2</c> and <c>Drone2000</c>.</summary>
 sealed class StoreCues(Stage stage) : ICues
 {
     static ItemsManager Items => ProjectContext.Container.Get<ItemsManager>();

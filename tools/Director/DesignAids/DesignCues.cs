@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>Script commands for designers, which no player ever sees.</summary>
+/// <summary>Script commands for designers.</summary>
 sealed class DesignCues(Stage stage) : ICues
 {
     const float CurveTolerance = 0.02f;
@@ -10,7 +10,7 @@ sealed class DesignCues(Stage stage) : ICues
     /// <summary>Takes a picture of each of the cannon's skins. The game can't be played on after that.</summary>
     public void Thumbnails() => new CannonThumbnailGenerator(stage).Generate();
 
-    /// <summary>Outlines a rectangle on the objects of a name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>
+    /// <summary>Outlines a rectangle on all objects with this name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>
     public void Border(string name, Vector2 size, Vector2 offset)
     {
         List<SceneObject> found = [.. Scene.All<Component>().Select(each => each.Object).Where(each => each.Name == name).Distinct()];

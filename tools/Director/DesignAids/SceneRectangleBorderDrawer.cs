@@ -1,6 +1,6 @@
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>Outlines a rectangle in its object's own space, to measure a picture by.</summary>
+/// <summary>Outlines a rectangle in its object's own space.</summary>
 sealed class SceneRectangleBorderDrawer : Component
 {
     const float WidthInPixels = 4;

@@ -8,7 +8,7 @@ public sealed class Trail : Ribbon
     /// <summary>How many seconds a point lasts.</summary>
     public float Lifetime = 0.25f;
 
-    /// <summary>The least distance between two points, in world units.</summary>
+    /// <summary>How far the object moves before the trail gets a new point, in world units.</summary>
     public float Spacing = 0.1f;
     public bool OnRealTime;
 

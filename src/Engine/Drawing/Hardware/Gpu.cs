@@ -120,7 +120,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     {
         var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
         ScreenTexture.GetData(pixels);
-        // The background covers the whole picture, so one corner pixel tells whether it is transparent.
+        // A transparent background is expected to show in the top left corner.
         if (pixels[3] < byte.MaxValue)
             Straighten(pixels);
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
@@ -201,7 +201,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.RasterizerState = batch.Clip == batch.Frame ? RasterizerState.CullNone : states.Clipped;
         device.ScissorRectangle = Scissor(batch.Frame, batch.Clip);
         programs.Apply(batch, Vector2.One / new Vector2(batch.Sheet.Width, batch.Sheet.Height));
-        // The texture is set after the effect, which puts an empty texture of its own there.
+        // Applying the effect clears the texture slot, so the texture is set afterwards.
         device.Textures[0] = texture;
         device.SamplerStates[0] = states.Sampler;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, indices, 0, quads * 2, vertexLayout);

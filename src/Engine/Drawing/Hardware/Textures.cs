@@ -38,7 +38,7 @@ sealed class Textures(GraphicsDevice device)
         for (var i = fromFiles.Count - 1; i >= 0; i--)
         {
             var (sheet, slot) = fromFiles[i];
-            // The absolute difference counts, since a new game starts the clock again at 0.
+            // The absolute difference counts, since App.Reset sets the clock back to 0.
             if (Math.Abs(Time.RealNow - slot.LastUse!.Value) < IdleSeconds)
                 continue;
             sheet.Forget();

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Tumbrix.Engine.Drawing.Lettering;
 
 /// <summary>
-/// Turns a glyph into a picture of the distances to its edge. This one picture is enough to draw the glyph sharply at any size and with any
-/// outline.
+/// Turns a glyph into a picture of the distances to its edge. This one picture is enough to draw the glyph sharply at any size, with or
+/// without an outline.
 /// </summary>
 static class DistanceField
 {

@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 /// </summary>
 readonly record struct GlyphBitmap(byte[] Coverage, int Left, int Top, int Width, int Height)
 {
-    /// <summary>Makes an empty bitmap for a shape with a margin around it. Its width and height are even.</summary>
+    /// <summary>Makes an empty bitmap for a shape with a margin around it. The bitmap's width and height are even numbers.</summary>
     public static GlyphBitmap Blank(int left, int top, int width, int height, int margin)
     {
         (width, height) = (width + width % 2 + 2 * margin, height + height % 2 + 2 * margin);

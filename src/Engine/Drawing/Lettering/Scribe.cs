@@ -49,7 +49,7 @@ readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<i
         upper = upper.WithEdge(edge);
         painter.Use(sheet);
 
-        // The gradient runs from the baseline to the height of capitals in every letter alike, and stays even beyond.
+        // In every letter, the gradient runs from the baseline to the height of capitals. The colour stays the same below and above.
         Add(space, patch.Within(patch.Min, patch.Max with { Y = 0 }), lower, lower);
         var middle = patch.Within(patch.Min with { Y = 0 }, patch.Max with { Y = TextLayout.CapHeight });
         Add(

@@ -15,7 +15,7 @@ public sealed class Text : Graphic
     float largest = 40;
     float smallest = 40;
 
-    // What the layout was last made for; null where it must be made again.
+    // The language and the room that the layout was last made for. Null if the layout must be made again.
     string? readIn;
     Vector2? brokenFor;
     float fitted;
@@ -104,7 +104,7 @@ public sealed class Text : Graphic
         AnnounceSize();
     }
 
-    /// <summary>Gives the text the largest size between the two at which it fits its rectangle, now and after every change.</summary>
+    /// <summary>Keeps the text at the largest size, from min to max, at which it fits its rectangle.</summary>
     public void Fit(float min, float max)
     {
         Change(ref smallest, MathF.Min(min, max));

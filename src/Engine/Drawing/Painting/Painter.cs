@@ -47,7 +47,7 @@ sealed class Painter(Batcher batcher)
     /// <summary>The renderer's colour multiplied by another.</summary>
     public Ink Tinted(Color tint) => Mix(color * ToVector(tint));
 
-    /// <summary>Uses the given colour in place of the renderer's, and fades it by the alpha of the renderer's colour.</summary>
+    /// <summary>The given colour in place of the renderer's, faded by the alpha of the renderer's colour.</summary>
     public Ink Replaced(Color other) => Mix(new Vector4(other.R, other.G, other.B, other.A * color.W));
 
     /// <summary>From here on, only the alpha of the renderer's colour counts.</summary>

@@ -74,7 +74,7 @@ public sealed class BoostersManager : IInitializable
 
     internal InventoryType StockTypeOf(BoostersType type) => enumMappings.GetMapping(type)?.InventoryType ?? InventoryType.None;
 
-    /// <summary>False for a kind that has no effect in this game.</summary>
+    /// <summary>False for a type without an effect, such as <see cref="BoostersType.SplitBullets"/>.</summary>
     internal bool CanStart(BoostersType type) => controllers.ContainsKey(type);
 
     internal bool IsOfUse(BoostersType type) => controllers.GetValueOrDefault(type)?.IsOfUse == true;

@@ -36,13 +36,13 @@ sealed class PerformanceMonitor : IInitializable, ITickable
             return;
         if (skipFrame || !App.IsFocused)
         {
-            // The first frame, also after a return to the window, says nothing about the machine.
+            // The first frame after a return to the window says nothing about the machine.
             skipFrame = !App.IsFocused;
             return;
         }
 
         IsReady = fpsCounter.IsReady;
-        // The game always updates at the same rate; a slow machine only draws fewer frames.
+        // A slow machine draws fewer frames long before it updates the game less often.
         fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
         if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
             SwitchTo(Rate(fpsCounter.CurrentFps * Time.FrameSeconds));

@@ -17,7 +17,7 @@ public sealed class PerformanceMonitorConfig : RemoteConfigs
     [ShortKey("B")]
     public float SwitchRatingsMinCooldown = 3;
 
-    /// <summary>As a share of the full frame rate, like the threshold below.</summary>
+    /// <summary>Both thresholds are shares of the full frame rate.</summary>
     [ShortKey("C")]
     public float HighRatingFpsThreshold = 0.75f;
 

@@ -31,7 +31,7 @@ public sealed class BiggerBulletsPerkConfig : BasePerkConfig
     public float DefaultBulletColliderSize = 0.75f;
 }
 
-/// <summary>The flame and the damage that flame missiles have in place of their own.</summary>
+/// <summary>The flame and the damage that flame missiles get from this perk.</summary>
 public sealed class FlameUpgradePerkConfig : BasePerkConfig
 {
     [ShortKey("S")]
@@ -41,7 +41,7 @@ public sealed class FlameUpgradePerkConfig : BasePerkConfig
     public string? ExplosionDamageFormula;
 }
 
-/// <summary>The frost and the damage that frost missiles have in place of their own.</summary>
+/// <summary>The frost and the damage that frost missiles get from this perk.</summary>
 public sealed class FrostUpgradePerkConfig : BasePerkConfig
 {
     [ShortKey("S")]

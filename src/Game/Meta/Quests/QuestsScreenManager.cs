@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>Shows the quests' side button and popup, and leads from a quest to where it is done.</summary>
 public sealed class QuestsScreenManager : IInitializable
 {
-    // Gives the quests time to react to the menu first.
+    // Entering the menu refreshes the quests. The button waits until that is done.
     const float ButtonDelay = 0.05f;
 
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>The day's quests. A merge keeps the later day, and within one day what was claimed and the further progress.</summary>
+/// <summary>The day's quests. A merge keeps those of the later day, or the greater progress if the day is the same.</summary>
 sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
 {
     public double LastRefreshTimestamp { get; set; }

@@ -8,7 +8,7 @@ public sealed class RefundData : ISavedRecord
     public bool RefundIdleUpgrade;
     public bool RefundSkinsV2;
 
-    /// <summary>The coins spent on the bridge defence.</summary>
+    /// <summary>The coins spent on the bridge defence and not paid back yet.</summary>
     public SuperNumber BridgeDefencePotentialRefund;
 
     /// <summary>How often the coins spent on the bridge were paid back.</summary>

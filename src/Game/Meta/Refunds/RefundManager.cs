@@ -42,7 +42,7 @@ public sealed class RefundManager
     /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
     public void Init()
     {
-        // The popup is only opened manually, or the first refund to open would take the others out of the queue.
+        // With manualOpenOnly, a refund that opens doesn't remove the others from the queue.
         popupQueueManager.RegisterPopup<RefundPopup>("REFUND_POPUP", canOpen: () => false, manualOpenOnly: true);
         CheckRefundsOnInit();
         dataServerManager.OnMergeCompleted -= CheckRefundsOnInit;
@@ -169,7 +169,7 @@ public sealed class RefundManager
             ItemPlacement.item_upgrade_refund,
             ItemSubPlacement.refund_upgrades
         );
-        // An older save has not counted this refund. The count tells the account's other computers that it was claimed.
+        // Older versions didn't count refunds. The count tells the account's other computers that this refund was claimed.
         Record.LevelRefundCount = Math.Max(1, Record.LevelRefundCount);
         Record.PendingLevelUpgradeRefund = false;
         Record.PendingLevelUpgradeReward = default;

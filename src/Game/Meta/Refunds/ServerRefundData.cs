@@ -31,7 +31,7 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
             (local.BridgeRefundCount, local.BridgeDefencePotentialRefund),
             (cloud.BridgeRefundCount, cloud.BridgeDefencePotentialRefund)
         );
-        // An older save may hold a refund that it has not counted.
+        // With a count of 0, the cloud doesn't show that a refund was claimed, so the local refund stays.
         if (cloud.LevelRefundCount == 0)
             return;
         // With equal counts, a claimed refund replaces one that is still owed.

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Reminders;
 
 /// <summary>
-/// Once the player has been asked for permission, the game's reminders are scheduled anew whenever the game goes to the background.
+/// Once the player has been asked for permission, the reminders are scheduled anew whenever the game is minimised or closed.
 /// </summary>
 public sealed class LocalNotificationManager : IInitializable
 {

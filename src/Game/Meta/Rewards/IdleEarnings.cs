@@ -19,7 +19,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return default;
     }
 
-    /// <summary>Other items are rolled only for the minutes since the last roll, plus the minutes that the last roll left unused.</summary>
+    /// <summary>Items other than coins are rolled only for the minutes since the last roll, plus those that it left unused.</summary>
     public Currencies<SuperNumber> GetIdleRewards(float minutesPassed)
     {
         var bundle = Record.IdleSavedReward;

@@ -107,7 +107,7 @@ public sealed class RewardManager : IInitializable
     {
         int league = playerDataManager.Get<ChampionLeagueData>().Leaderboard.LeagueIndex;
         var chest = GetLeagueChestReward(recalculate: false);
-        // The record gets a new bundle, because the popup that showed the old one still holds it.
+        // The old bundle is replaced, not emptied, because the chest's popup is about to show it.
         Record.LeagueChestReward = new();
         Grant(chest, placement, new() { ["data_sub_placement"] = FormattableString.Invariant($"league_{league}") });
     }

@@ -128,7 +128,7 @@ static class Drones
             isLast ? Red : Purple.Shade(-.3f)
         );
 
-    /// <summary>A saucer with a winch at either end. Its rotors sit at (±51, -27).</summary>
+    /// <summary>A saucer with a mast at either end. Its rotors sit at (±51, -27).</summary>
     static void Catcher(Pen pen)
     {
         pen.Mirrored(() => pen.Rod("M51 4V-25", Steel, 5, 2.5f));

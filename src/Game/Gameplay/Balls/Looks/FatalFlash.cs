@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>Lets the ball that has destroyed the cannon flash white a few times, while time stands still.</summary>
+/// <summary>Lets the ball that has destroyed the cannon flash white a few times.</summary>
 public sealed class FatalFlash : Component
 {
     const float FlashSeconds = 0.3f;

@@ -118,7 +118,7 @@ public class BallBounceController : BallMoveController
             velocity.Y = BounceSpeed * RemoteConfigsManager.BallCoreConfig.BarrierJumpHeightMultiplier;
     }
 
-    /// <summary>Comes to rest on top of an obstacle.</summary>
+    /// <summary>Sets the ball's fall speed to 0 when the ball lands on an obstacle.</summary>
     internal void CollideObstacle(Vector2 blockPosition, Vector2 collisionPoint)
     {
         if (LandsOn(blockPosition, collisionPoint))

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>The lower a frozen ball sinks, the slower it gets, until it rests in the air where the cannon can reach it.</summary>
+/// <summary>The lower a frozen ball sinks, the slower it gets, until it rests in the air.</summary>
 public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context)
 {
     float defrostProgress;

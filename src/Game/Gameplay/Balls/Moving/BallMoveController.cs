@@ -84,7 +84,7 @@ public class BallMoveController : Component, IBallFreezeContext
 
     protected override void OnDisable()
     {
-        // A caught ball has only this component switched off, and still feels a freeze.
+        // While a drone holds the ball, only this component is off. The listener stays, because nothing adds it again on release.
         if (!Object.IsActiveInTree)
             SignalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
     }

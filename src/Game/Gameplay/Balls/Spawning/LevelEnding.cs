@@ -117,7 +117,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 
     void DefeatBoss(DamageSource source, BallType boss, Vector3 position)
     {
-        // Fire, frost or a saw may finish the boss after the cannon is gone. The level stays lost, and pays nothing.
+        // Fire, frost or a saw may finish the boss after the cannon is gone. The level stays lost.
         if (gameStateManager.ActiveState == GameState.GameOver)
             return;
         foreach (var ball in live.Balls.ToArray())

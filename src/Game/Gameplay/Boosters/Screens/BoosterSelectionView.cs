@@ -33,7 +33,7 @@ public abstract class BoosterSelectionView : View
 
     protected Label Header { get; set; } = null!;
 
-    /// <summary>Whether there is a free booster, which has to be taken before the level can start.</summary>
+    /// <summary>Whether a free booster can still be taken.</summary>
     protected bool IsGiftWaiting => Buttons.Any(button => button is { Mode: AvailabilityMode.FreeByFloor, IsEquipped: false });
 
     BoostersConfig Config => remoteConfigsManager.BoostersConfig;

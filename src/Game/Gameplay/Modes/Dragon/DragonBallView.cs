@@ -73,7 +73,7 @@ public sealed class DragonBallView : ABallView
 
     public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
 
-    // Where dragons cross, their numbers would otherwise overlap.
+    // Moves the number up or down, so that the numbers of crossing dragons don't overlap.
     protected override void OnLateUpdate()
     {
         float push = 0;

@@ -97,7 +97,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     protected void PlanRewards(BaseLevelRewardConfig config) =>
         Drops = levelRewardsCalculator.GetRewards(config, LevelManager.LevelNumber, LevelManager.LevelTotalSmallBallsCount + 1);
 
-    /// <summary>Counts the first <paramref name="most"/> starts, and shows the tutorial's arrows at all of these but the last.</summary>
+    /// <summary>Counts the first <paramref name="most"/> level starts, and shows the tutorial's arrows at all but the last.</summary>
     protected void CountTutorial(ref int shown, int most)
     {
         if (shown < most && ++shown < most)

@@ -8,7 +8,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("I")]
     public float MinSpeed = 1.5f;
 
-    /// <summary>Also the speed at which the snake comes in.</summary>
+    /// <summary>The snake comes in at this speed.</summary>
     [ShortKey("J")]
     public float MaxSpeed = 4.5f;
 

@@ -138,7 +138,7 @@ sealed class SnakeMoveController : BallBounceController
         }
     }
 
-    /// <summary>Uses a copy of the curve that starts at the current speed.</summary>
+    /// <summary>Starts the final approach at the current speed, in place of the first value of the configured curve.</summary>
     void BeginComeback()
     {
         comebackCurve = Config.ComebackCurve?.Keys is [var first, .. var rest] ? new([first with { Value = speed }, .. rest]) : null;

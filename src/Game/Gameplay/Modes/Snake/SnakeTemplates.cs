@@ -51,7 +51,7 @@ static class SnakeTemplates
         line.StartWidth = 0.12f;
         line.EndWidth = Girth;
         line.TaperLength = SnakeSkin.TailLength;
-        // The skin lies behind the effects too, or it would hide the bursts of its own parts.
+        // The skin lies behind the effects, so that the bursts of the snake's parts stay visible.
         line.SortingLayer = SortingLayers.ExtraCannon;
         line.Order = SkinOrder;
     }

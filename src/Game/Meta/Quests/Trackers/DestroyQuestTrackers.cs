@@ -24,7 +24,7 @@ sealed class DealDamageQuestTracker(QuestSetup setup) : DestroyStandardQuestTrac
     protected override SuperNumber WorthOf(BallModel ball) => ball.OriginalValue;
 }
 
-/// <summary>Counts destroyed power-up balls, but not in snake and falling-blocks levels, which have dozens of them.</summary>
+/// <summary>Counts destroyed power-up balls, but not the prizes in snake and falling-blocks levels.</summary>
 sealed class DestroyPowerBallsQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
     protected override SuperNumber WorthOf(BallModel ball) => ball.BallType == BallType.PowerUp && !LevelManager.Traits.IsFormation ? 1 : 0;

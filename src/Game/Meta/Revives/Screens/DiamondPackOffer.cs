@@ -21,7 +21,7 @@ sealed class DiamondPackOffer : View
     string productId = "";
     string screenName = "";
 
-    /// <summary>A closed store has no price to show, and would refuse the tap.</summary>
+    /// <summary>False while the store is not ready for purchases.</summary>
     public bool IsOnSale => purchaseManager.Initialized;
 
     protected override Element Sketch() =>
@@ -39,8 +39,8 @@ sealed class DiamondPackOffer : View
             .Wide(ReviveScreen.ButtonWidth)
             .OnTap(Buy);
 
-    /// <param name="screen">The name that the purchase is booked under.</param>
-    /// <param name="withBonus">Counts an active bonus into the amount.</param>
+    /// <param name="screen">The screen's name, which is reported with the purchase.</param>
+    /// <param name="withBonus">Whether the amount includes an active bonus.</param>
     public void Show(int diamondsNeeded, string screen, bool withBonus = true)
     {
         (productId, int plain, int total) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);

@@ -5,7 +5,7 @@ using static Tumbrix.Ui.Shared.RewardButtonState;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The one big button of <see cref="LevelRevivePopup"/>: free, for a video or for diamonds.</summary>
+/// <summary>The big button of <see cref="LevelRevivePopup"/>. The revive is free, or costs a video, a ticket or diamonds.</summary>
 sealed class LevelReviveButton : RewardButton
 {
     Label diamondsPrice = null!;

@@ -84,7 +84,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
             .Show(ReviveDesk.Cost, nameof(LevelRevivePopup), withBonus: false);
     }
 
-    // After a winning spin the wheel's button stays, because it counts as the chosen button when the screen closes.
+    // After a spin that won a revive, the wheel's button stays, because it counts as the chosen button when the screen closes.
     protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager.LastSpinReward.IsFreeRevive;
 
     void OnCharged(ChargeResult result)

@@ -18,7 +18,7 @@ public sealed class RewardRow : View
 
     protected override Element Sketch() => grid = Grid(MostInRow).Balanced().Gaps(32);
 
-    /// <summary>Widgets that are shown stay where they are, so a list may be refreshed under the player's finger.</summary>
+    /// <summary>Reuses the widgets that are shown, so that refreshing the list doesn't interrupt a press.</summary>
     /// <param name="screen">The screen over which the widgets' teasers open.</param>
     public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen) =>
         Show([.. rewards.Resources.Select(reward => (reward.Key, reward.Value))], screen);

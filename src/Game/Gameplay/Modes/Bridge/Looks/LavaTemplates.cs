@@ -13,7 +13,7 @@ public static class LavaTemplates
     const float Surface = -1.95f;
     const float LavaWidth = 12;
 
-    /// <summary>From the top of a stone's sprite to the middle of the stone, about which it turns.</summary>
+    /// <summary>The distance from the top of a stone's sprite to the point about which the stone turns.</summary>
     const float StoneMiddle = 0.44f;
     static readonly Color Heat = Color.Hex(0xFF8A2B);
 
