@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge;
 
-/// <summary>The folders that the forge reads and writes. They are found from any place in the repository.</summary>
+/// <summary>The folders that the forge reads and writes.</summary>
 static class Folders
 {
     static readonly string Root = FindRoot();

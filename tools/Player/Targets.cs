@@ -4,7 +4,7 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
-/// <summary>The curve that the levels are tuned for, compared with what was played.</summary>
+/// <summary>Compares what was played with the values that the game is tuned for.</summary>
 static class Targets
 {
     const LevelType Bosses = LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// The running program: its frames, its lifetime events and what it knows about the machine. There is one game in a process.
+/// The running program: its frames, its lifetime events and what it knows about the machine. A process runs one game at a time.
 /// </summary>
 public static class App
 {

@@ -4,10 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>Puts the checksum of a JSON object or list into it as its first entry, so that the text stays JSON.</summary>
+/// <summary>Adds a checksum to a JSON object or list as its first entry, so that the text stays JSON.</summary>
 static partial class Checksum
 {
-    /// <summary>The text with its checksum in UTF-8, in two pieces so that a large text isn't copied.</summary>
+    /// <summary>The text in UTF-8 with its checksum, in two pieces so that a large text isn't copied.</summary>
     public static ReadOnlyMemory<byte>[] Add(ReadOnlyMemory<byte> json)
     {
         char opening = (char)json.Span[0];

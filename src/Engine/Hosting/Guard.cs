@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>Calls code from outside the engine: an exception is logged and ends only that call.</summary>
+/// <summary>Calls code that may throw: an exception is logged and ends only that call.</summary>
 public static class Guard
 {
     public static void Run(Action? action)

@@ -3,10 +3,10 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>What the program asks of the computer around it.</summary>
 public interface IMachine
 {
-    /// <summary>The computer's name in its network. Two computers seldom have the same one.</summary>
+    /// <summary>The computer's name in its network. Other computers can have the same name.</summary>
     string Name { get; }
 
-    /// <summary>An identifier that no other computer has. Empty where the system doesn't tell it.</summary>
+    /// <summary>An identifier that no other computer has. Empty if it can't be read.</summary>
     string Id { get; }
 
     /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>

@@ -105,7 +105,7 @@ public static class Preferences
     {
         if (file is null || !hasChanges)
             return true;
-        // A save that could not be read must not be replaced by one that started empty.
+        // A save that could not be opened must not be overwritten.
         if (holds > 0 || Condition == SaveCondition.Unopened)
             return false;
         try

@@ -14,7 +14,7 @@ public sealed class Box : Component
 
     internal LayoutState State;
 
-    /// <summary>Whether presses stop at this box. The nearest object that handles presses gets them: this one or one above it.</summary>
+    /// <summary>Whether presses stop at this box. If its object doesn't handle them, they go to the nearest parent that does.</summary>
     public bool TakesInput { get; set; }
 
     /// <summary>Lets a press through to a visible object of the world that can be picked.</summary>

@@ -13,7 +13,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     const double Usual = -25;
 
     /// <summary>
-    /// Lower for a tune without pauses. Tunes are levelled by their loudest moment, and such a tune would seem louder than the others.
+    /// Lower for a tune that is loud most of the time. Tunes are levelled by their loudest moment, and such a tune would seem too loud.
     /// </summary>
     public double Loudness { get; init; } = Usual;
 

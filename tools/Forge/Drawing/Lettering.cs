@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Drawing;
 
-/// <summary>The heading typeface as figures, so that letters are drawn like any other body.</summary>
+/// <summary>Text in the heading typeface, turned into figures that the pen can draw.</summary>
 static class Lettering
 {
     static readonly SKTypeface Face = SKTypeface.FromFile(Path.Combine(Folders.Fonts, "LilitaOne.ttf"));

@@ -51,6 +51,6 @@ static class Palette
         return new(Between(from.Red, to.Red), Between(from.Green, to.Green), Between(from.Blue, to.Blue), Between(from.Alpha, to.Alpha));
     }
 
-    // Gold shaded with blue turns olive, so warm colours darken towards rust.
+    // Gold shaded with blue turns olive, so golden colours darken towards rust.
     static SKColor ShadowOf(SKColor colour) => colour.Hue is > 20 and < 62 && colour.Red - colour.Blue > 60 ? Hex(0x8A2A10) : Ink;
 }

@@ -76,7 +76,7 @@ static class Campaign
         Trio.WithPrize.Early,
     ];
 
-    /// <summary>The waves with an alert that the composed levels have already shown to the player.</summary>
+    /// <summary>The waves with an alert that appear in the first fifty levels.</summary>
     public static readonly Wave[] Known = [Swarm.Early, Heavy.Early, Rush.Early, Giants.Early];
 
     /// <summary>From level 51 on, one of these waves joins the stock every ten levels.</summary>

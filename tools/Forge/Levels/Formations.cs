@@ -8,8 +8,8 @@ static class Formations
     const float BlockToughness = 0.72f;
 
     /// <summary>
-    /// The blocks as they are seen, the top row first. o is one cell. W, T and B are the lower left cells of a wide, a tall and a big
-    /// block, and + the rest of it.
+    /// The blocks as they are seen, the top row first. o is a block of one cell. W, T and B are the lower left
+    /// cells of a wide, a tall and a big block, and + marks the other cells of these blocks.
     /// </summary>
     static readonly (string Id, string Rows)[] Patterns =
     [
@@ -31,7 +31,7 @@ static class Formations
         ("Rain", ".+..o. .T+..+ o.T..T ...o.."),
     ];
 
-    /// <summary>How many blocks a level has, and which patterns it uses. A row applies until the level of the next row.</summary>
+    /// <summary>How many blocks a level has at least, and which patterns it uses. A row applies until the level of the next row.</summary>
     static readonly (int From, int Blocks, Range Patterns)[] Stages =
     [
         (1, 56, ..6),

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tumbrix.Forge.Levels;
 
-/// <summary>Writes the campaign as the game's configuration, with one line for each row or wave.</summary>
+/// <summary>Writes the campaign as configuration files of the game.</summary>
 static class LevelsWriter
 {
     const int LevelsPerNovelty = 10;

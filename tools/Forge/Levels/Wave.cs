@@ -16,10 +16,10 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public bool FromLeft { get; init; }
     public bool FromRight { get; init; }
 
-    /// <summary>The text that announces the wave.</summary>
+    /// <summary>The key of the text that announces the wave.</summary>
     public string? Alert { get; init; }
 
-    /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
+    /// <summary>True brings a power-up ball, false forbids one; null leaves it to chance.</summary>
     public bool? Prize { get; init; }
 
     /// <summary>The balls that have a fixed cell in the grid.</summary>

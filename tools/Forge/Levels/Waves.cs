@@ -18,12 +18,12 @@ static class Waves
     public static readonly Wave Trickle = new("Trickle", "00000", 0.7f, 5, 2, 0.7f);
     public static readonly Wave Giant = new("Giant", "3", 1, 11, 1, 1.3f);
 
-    // From level 11: many weak balls at once.
+    // From level 11.
     public static readonly Wave Swarm = new("Swarm", "00000000", 0.4f, 7, 1, 0.4f) { Alert = "ALERT_SWARM", Prize = false };
     public static readonly Wave Parade = new("Parade", "1111", 0.9f, 7, 2, 0.8f);
     public static readonly Wave Stairs = new("Stairs", "0122", 1.1f, 8, 3);
 
-    // From level 21: few balls that take long to burst.
+    // From level 21.
     public static readonly Wave Heavy = new("Heavy", "1", 1, 7, 2, 3) { Alert = "ALERT_HEAVY" };
     public static readonly Wave Pebbles = new("Pebbles", "000", 0.9f, 5, 2, 1.9f);
     public static readonly Wave Escort = new("Escort", "3000", 0.9f, 11, 1);

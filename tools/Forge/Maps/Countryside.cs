@@ -118,7 +118,7 @@ sealed class Countryside
         IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
 
     /// <summary>
-    /// Whether a mission here would be seen well under the tilted camera: not behind a building, and with no label under its pin.
+    /// Whether a mission at this place would be seen well under the tilted camera: not behind a building, and with no label under its pin.
     /// </summary>
     bool IsInPlainSight(Vector2 place, float aside = 0, float height = 0)
     {

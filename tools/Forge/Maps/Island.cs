@@ -140,7 +140,7 @@ sealed class Island
     /// <summary>A castle or an outpost with the land around it.</summary>
     public sealed record Area(Vector2 Site, List<Vector2> Corners)
     {
-        /// <summary>The waves depend only on the position, so the outlines of two neighbours match along their border.</summary>
+        /// <summary>The area's wavy edge. Its waves depend only on the position, so the outlines of two neighbours match.</summary>
         public Vector2[] Outline { get; } =
         [
             .. from edge in Corners.Zip([.. Corners.Skip(1), Corners[0]])

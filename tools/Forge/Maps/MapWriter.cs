@@ -20,7 +20,7 @@ static class MapWriter
         // Every castle has one of the weakest outposts next to it; from there the power rises to the centre.
         var doorsteps = island.Castles.Select(castle => island.Outposts.MinBy(outpost => Vector2.Distance(outpost.Site, castle.Site))!);
         var ids = doorsteps.Union(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())).Zip(weakestFirst).ToDictionary();
-        // Mines let the player keep up with his rivals. His own lie behind his castle, where a rival looks last.
+        // The player needs mines to keep up with his rivals, so some lie behind his castle, where rivals look last.
         int[] homeMines = [.. OfType("MetalMine"), OfType("DiamondMine").First()];
         foreach (var (mine, there) in homeMines.Zip(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())))
         {

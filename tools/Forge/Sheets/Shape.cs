@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>One sprite: its name, its size in the units that it is drawn in, and its drawing, which starts at the top left.</summary>
+/// <summary>One sprite: its name, its size in the units that it is drawn in, and its drawing, with the origin at the top left.</summary>
 sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
 {
     /// <summary>The border that keeps its size when the sprite is stretched; 0 for a sprite that is not stretched.</summary>
@@ -13,7 +13,7 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     public static Shape Centred(string name, float width, float height, Action<Pen> draw) =>
         new(name, width, height, pen => pen.Put(draw, width / 2, height / 2));
 
-    /// <summary>A centred square of the size that all icons have.</summary>
+    /// <summary>A centred square of the usual icon size.</summary>
     public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
 
     /// <summary>

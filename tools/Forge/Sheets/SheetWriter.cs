@@ -62,7 +62,7 @@ static class SheetWriter
         surface.Save(file);
     }
 
-    /// <summary>The whole picture on the grid, or without its empty margins where they take up much memory.</summary>
+    /// <summary>The whole picture, or the part inside its empty margins if they take up much memory.</summary>
     static SKRectI PartToKeep(SKImage image)
     {
         using var bitmap = SKBitmap.FromImage(image);

@@ -33,7 +33,7 @@ sealed class Encounters(Driver driver, Run run)
         ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
         ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
         ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
-        // The subscription's popup never opens by itself.
+        // The subscription's popup never opens by itself, so the player meets the subscription in the shop.
         ("subscription in the shop", 1, Rule.NotBefore, ["SubscriptionShopSection"]),
         ("quests", 19, Rule.About, ["QuestsButtonPanel"]),
         ("daily offer", 20, Rule.NotBefore, ["DailyTimedOfferSidePanel"]),
@@ -58,10 +58,10 @@ sealed class Encounters(Driver driver, Run run)
 
     enum Rule
     {
-        /// <summary>Half of the players should meet the feature within a few levels of the given one.</summary>
+        /// <summary>The median player should meet the feature within a few levels of the given level.</summary>
         About,
 
-        /// <summary>The feature waits for a date or a loss. Nobody may meet it before the given level.</summary>
+        /// <summary>Nobody may meet the feature before the given level, but any later level is fine.</summary>
         NotBefore,
     }
 
@@ -84,7 +84,7 @@ sealed class Encounters(Driver driver, Run run)
             yield return new("features that nobody met", NeverMet(runs, levels).Count(), 0, 0);
     }
 
-    /// <summary>The features that were due by that level, but that no player met.</summary>
+    /// <summary>The features that were due within the played levels, but that no player met.</summary>
     public static IEnumerable<string> NeverMet(List<Run> runs, int levels) =>
         Features.Where(it => it.Level <= levels && !runs.Exists(run => run.Firsts.ContainsKey(it.Name))).Select(it => it.Name);
 
@@ -93,7 +93,7 @@ sealed class Encounters(Driver driver, Run run)
         foreach (var (name, _, _, signs) in Features)
             if (!run.Firsts.ContainsKey(name) && signs.Any(driver.Sees))
                 Note(name);
-        // The menu's card looks the same for every item.
+        // The menu's upgrade card looks the same for every item, so the item itself is checked.
         if (ProjectContext.Container.Get<UpgradePanelController>().GetPanel() is { IsVisible: true, ItemUpgrade.Item: DefenceItem })
             Note(BridgeUpgrade);
     }

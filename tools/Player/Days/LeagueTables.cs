@@ -7,7 +7,7 @@ namespace Tumbrix.Player.Days;
 /// <param name="Games">The games played until then, including lost ones.</param>
 sealed record TableOpening(int Level, long Games, bool IsAfterWin, bool IsPromotion);
 
-/// <summary>Notes when the league's table opens by itself. That should be rare in the first hour, and very rare after a defeat.</summary>
+/// <summary>Notes when the league's table opens by itself. That should be rare in the first levels, and very rare after a defeat.</summary>
 sealed class LeagueTables(Run run)
 {
     const string Table = "LeaguePopup";

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>When a player is meant to meet what he has to earn, and how strong he is by then.</summary>
+/// <summary>When a player should get his items and their tiers, and how strong he should be at certain levels.</summary>
 static class Milestones
 {
     public const int LevelsEitherWay = 5;
@@ -15,7 +15,7 @@ static class Milestones
     /// <summary>At this level a snake's chest brings the shock wave, if the player doesn't have it yet.</summary>
     const int ShockWaveAtTheLatest = 44;
 
-    /// <summary>By this level the player has met every feature; what comes after is an item, a tier or a league.</summary>
+    /// <summary>From this level on, what is new to the player is mostly an item, a tier or a league.</summary>
     const int NewsFrom = 110;
     const int MostLevelsWithoutNews = 25;
 

@@ -11,6 +11,6 @@ enum Temper
     EveryVideo,
     WeaponOnly,
 
-    /// <summary>He never buys a star: the items that he has found stay on their first tier.</summary>
+    /// <summary>He unlocks items, but never buys a higher tier for them.</summary>
     Thrifty,
 }

@@ -56,7 +56,7 @@ sealed class MapErrand(Wayfinder wayfinder, Action<LevelOutcome> fought) : Erran
             Tap(nearest, "MarchButton");
     }
 
-    /// <summary>Moves the map to the place as the search button does, instead of dragging it.</summary>
+    /// <summary>Selects a place without dragging the map to it, and then taps a button.</summary>
     void Tap(NodeView node, string button)
     {
         Wayfinder.GoOnUntil(() => Wayfinder.IsOnMap, "The map");

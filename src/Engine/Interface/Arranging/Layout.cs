@@ -23,7 +23,7 @@ public static class Layout
         queue.Add(box);
     }
 
-    /// <summary>Call this after an object was switched on or off, or has changed its place among its siblings.</summary>
+    /// <summary>Call this when an object is switched on or off, or when its place in the tree changes.</summary>
     internal static void Shuffled(SceneObject moved)
     {
         if (moved.BoxIfAny is not { } box)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Sizes and places the boxes directly below its own.</summary>
+/// <summary>Sizes and places the boxes of its object's children.</summary>
 public abstract class LayoutGroup : LayoutPart, ILayout
 {
     public Insets Padding
@@ -42,8 +42,8 @@ public abstract class LayoutGroup : LayoutPart, ILayout
     protected float Lead(Axis axis, float spare) => spare * (axis == Axis.X ? Alignment.X : 1 - Alignment.Y);
 
     /// <summary>
-    /// Gives a child its length and its distance from the left or top padding. The child is moved only when its slot has changed, or every
-    /// layout would interrupt the child's own animation.
+    /// Gives a child its length and its distance from the left or top padding. The child is moved only when its slot has changed, so that
+    /// a layout doesn't interrupt the child's own animation.
     /// </summary>
     protected void Place(Box child, Axis axis, float from, float length)
     {

@@ -1,6 +1,8 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>A component whose settings affect layout: changing one, or switching it on or off, lays its box out again.</summary>
+/// <summary>
+/// A component that affects layout. Its box is laid out again when a setting changes or the component is switched on or off.
+/// </summary>
 public abstract class LayoutPart : Component
 {
     protected override void OnEnable() => Object.Box.Invalidate();

@@ -108,7 +108,7 @@ public sealed class CannonInputController : Component
     }
 
     /// <summary>
-    /// Below 1, the cannon follows the finger more slowly. Has no effect if
+    /// A multiplier below 1 makes the cannon follow the finger more slowly. Has no effect if
     /// <see cref="GameCoreConfig.CannonFirstInputSmoothTimeDuration"/> is above 0.
     /// </summary>
     public void SetSpeedMultiplier(float speedMultiplier) => smoothTimeMultiplier = 1 / Math.Max(speedMultiplier, 1e-4f);

@@ -132,7 +132,7 @@ public sealed class CannonManager : IInitializable
         ghostPeriods.Limit(source, time, blinkAfter: null, ghostFinishedCallback);
     }
 
-    /// <summary>Ends the ghost of a source early, without its callback.</summary>
+    /// <summary>Ends the ghost period of <paramref name="source"/> without calling its callback.</summary>
     public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
 
     /// <param name="force">Whether all wanted satellites are added, even if some of them exist already.</param>
@@ -155,7 +155,7 @@ public sealed class CannonManager : IInitializable
         RefreshSatelliteCannons();
     }
 
-    /// <summary>The first two satellites follow the main cannon, each later one its inner neighbour on the same side.</summary>
+    /// <summary>The first two satellites follow the main cannon. Each later satellite follows the previous one on its side.</summary>
     internal Transform? GetCannonFollowingTarget(CannonModel model) =>
         (
             model.SatelliteId < 2 ? GetMainCannon() : cannons.Find(cannon => cannon.CannonModel.SatelliteId == model.SatelliteId - 2)
@@ -188,7 +188,7 @@ public sealed class CannonManager : IInitializable
     {
         var cannon = cannonPool.Pop(Vector3.Zero, Quaternion.Identity, cannonRoot);
         cannon.View.SortingOrder = MainSortingOrder;
-        // The cannon is added to the list first, because a weapon's look may ask for the main cannon while it is mounted.
+        // The cannon is added to the list first, because mounting its weapon can apply bonuses that need the main cannon.
         cannons.Add(cannon);
         cannon.Init(model);
         return cannon;

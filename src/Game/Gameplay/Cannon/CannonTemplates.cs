@@ -11,7 +11,7 @@ namespace Tumbrix.Gameplay.Cannon;
 [Templates]
 public static class CannonTemplates
 {
-    // The looks are drawn between the shadow and the debris.
+    // The weapon and the wheels are drawn between the shadow and the debris.
     const int ShadowOrder = -10;
     const int DebrisOrder = 30;
     const int ShieldOrder = 40;
@@ -45,7 +45,7 @@ public static class CannonTemplates
         return cannon;
     }
 
-    /// <summary>Also used by gadgets, for the seconds that they have left.</summary>
+    /// <summary>The bar for a cannon's health, or for the seconds that a gadget has left.</summary>
     public static CannonHealthView HealthBar(SceneObject root)
     {
         var bar = root.Child("Bar");

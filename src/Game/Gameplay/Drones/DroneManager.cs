@@ -99,7 +99,7 @@ public sealed class DroneManager : IInitializable, IDisposable
             JoinLevel(drone);
     }
 
-    /// <summary>Also cancels a load that is still running.</summary>
+    /// <summary>Removes the drone, even if it is still loading.</summary>
     void DisposeDrone()
     {
         latestLoad++;

@@ -2,10 +2,10 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>One perk that the player holds.</summary>
+/// <summary>One perk that the player holds or may get.</summary>
 public sealed class PerkData : BasePerkData
 {
-    /// <summary>Unix seconds, 0 for a perk made without a time.</summary>
+    /// <summary>In Unix seconds; 0 for a perk that was collected as a drop.</summary>
     public double ClaimTime;
 
     /// <summary>How many levels the run had passed when the perk's expiry began to count.</summary>

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>
-/// The perks that the player may lose while a revive is on offer. They are taken out of the save, or closing the game would rescue them.
+/// Holds the run's perks while a revive is on offer. They are taken out of the save, so that closing the game doesn't rescue them.
 /// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {

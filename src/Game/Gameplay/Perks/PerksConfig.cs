@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer. The last entry that the run has enough wins for applies.</summary>
+    /// <summary>The slots of an offer. The entry in use is the last one for which the run has enough wins.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -40,7 +40,7 @@ sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
         return reached;
     }
 
-    /// <summary>Takes other perks, the weakest first, until each requirement is met.</summary>
+    /// <summary>Chooses other perks, the weakest first, until they meet the requirements of this perk.</summary>
     List<PerkData> DirectDependencies(PerkData perk, IReadOnlyList<PerkData> all)
     {
         List<PerkData> needed = [];

@@ -31,7 +31,7 @@ public sealed class PerksManager : IInitializable
     [Inject]
     readonly MissileLauncherManager missileLauncherManager = null!;
 
-    // The parts are made at their first use, because the launchers, the skins and the first level need them before Init.
+    // The parts are made at their first use, because other services use the perks before Init.
     PerkEffects Effects => field ??= new([.. PerkControllers.All().Select(diContainer.Fill).Where(kind => kind.Config.Enabled)]);
     HeldPerks Held => field ??= diContainer.Fill(new HeldPerks(Effects));
     PerkOffers Offers => field ??= diContainer.Fill(new PerkOffers(Controllers, Held));
@@ -105,7 +105,7 @@ public sealed class PerksManager : IInitializable
     /// <param name="forceRemoveAll">Whether the run's perks are removed even in a level where they don't count.</param>
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) => Held.RemoveAll(removeFromControllers, forceRemoveAll);
 
-    /// <summary>The bonuses last until the end of this try.</summary>
+    /// <summary>The bonuses last until the level is won, lost or left.</summary>
     public void AddTemporaryBonuses(BaseBonusData[] bonus) => Effects.AddTemporaryBonuses(bonus);
 
     internal void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();

@@ -5,7 +5,7 @@ interface IPowerUpController
 {
     PowerUpType Type { get; }
 
-    /// <summary>Starts the power-up; <paramref name="onTimeout"/> runs only when it ends by itself.</summary>
+    /// <summary>Runs <paramref name="onTimeout"/> when the time is up, but not when the power-up is stopped.</summary>
     void StartPowerUp(Action onTimeout);
 
     void StopPowerUp();

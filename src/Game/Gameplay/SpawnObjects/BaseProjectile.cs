@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object that balls touch. Stay damage comes in passes: each pass hurts all touching balls at once.</summary>
+/// <summary>The part of a spawn object or drone that balls touch. Each pass of stay damage hurts all touching balls at once.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object that balls touch, and that may hurt them.</summary>
+/// <summary>The part of a spawn object or drone that balls touch, and that may hurt them.</summary>
 public interface IProjectile
 {
     /// <summary>Raised by <see cref="OnDamage"/>, with the amount.</summary>

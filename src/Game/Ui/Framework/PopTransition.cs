@@ -43,7 +43,7 @@ public sealed class PopTransition : UITransition
 
     public override void Abort() => running.Kill();
 
-    // OnKill rather than OnComplete, because a screen that kills all its tweens must not stay blocked.
+    // OnKill also runs if the tween is stopped early. With OnComplete, input would then stay blocked.
     void Play(Tween scale, Tween fade, Action done) =>
         running = Tween
             .Sequence()

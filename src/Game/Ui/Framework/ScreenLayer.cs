@@ -9,12 +9,12 @@ public enum ScreenLayer
     /// <summary>The menu's tabs and the screens of a level.</summary>
     Panels,
 
-    /// <summary>Counters and bars that stay while the panels change.</summary>
+    /// <summary>Counters, bars and the menu's banner.</summary>
     Hud,
 
     /// <summary>The only layer without fixed orders: the screen that was opened last is in front.</summary>
     Popups,
 
-    /// <summary>Toasts, flying rewards and whatever else must be seen above a popup.</summary>
+    /// <summary>Toasts and flying rewards, which must be seen above popups.</summary>
     Overlay,
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>The steps of the life cycle for which handlers can be added for all screens.</summary>
+/// <summary>The steps of a screen's life cycle.</summary>
 public enum UIElementEvent : byte
 {
     Created,

@@ -2,10 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>
-/// A view that fills the canvas, belongs to a layer and can get properties with each opening. At each step of its life, the handlers for
-/// all screens run before the screen's own method.
-/// </summary>
+/// <summary>A view that fills the canvas, belongs to a layer and can get properties with each opening.</summary>
 public abstract class UIScreenBase : View
 {
     public override bool IsFullScreen => true;

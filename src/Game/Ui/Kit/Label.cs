@@ -68,7 +68,7 @@ public sealed class Label : Element, ILayout
     /// <summary>Makes the text white with an outline, even on a light surface. This is for numbers over an icon.</summary>
     public Label Outlined() => Tint(White);
 
-    /// <summary>Writes the text in golden letters, which stand for gains and successes.</summary>
+    /// <summary>Writes the text in golden letters.</summary>
     public Label Gold(bool isGold = true)
     {
         outline = isGold ? TextStyle.Gold : TextStyle.Outlined;

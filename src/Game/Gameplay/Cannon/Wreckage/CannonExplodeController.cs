@@ -2,12 +2,10 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
-/// <summary>
-/// Blows a cannon's parts apart and brings them back together. The looks on the cannon add their parts while they are mounted.
-/// </summary>
+/// <summary>Blows a cannon's parts apart and brings them back together. The weapon and the wheels add their own parts.</summary>
 public sealed class CannonExplodeController : Component
 {
-    /// <summary>Parts that are seen only in the wreck, such as bolts. Without any, the callback of a restore may never be called.</summary>
+    /// <summary>Parts that are seen only in the wreck, such as bolts. Without debris, Restore may never call back.</summary>
     [Given]
     public CannonPart[] Debris = null!;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>Flies a drone by its plan, leg by leg. The drone follows the target of each leg like a spring.</summary>
+/// <summary>Flies a drone by its plan, leg by leg.</summary>
 abstract class BaseDroneMoveController<TView> : Component
     where TView : BaseDroneView
 {
@@ -14,7 +14,7 @@ abstract class BaseDroneMoveController<TView> : Component
     const float MovementMaxSpeed = 10;
     const float MinDistanceToMovementOffset = 0.15f;
 
-    /// <summary>The farthest from the middle of the field that a drone goes to keep its distance.</summary>
+    /// <summary>How far from the middle of the field a drone may go to keep its distance from its target.</summary>
     const float WidthOffset = Field.HalfWidth - 0.5f;
     const float TiltFactor = 300;
     const float MaxTiltAngle = 30;
@@ -56,7 +56,7 @@ abstract class BaseDroneMoveController<TView> : Component
     /// <summary>A wobbling drone keeps this far from its target.</summary>
     public float MinDistanceToMovement { get; protected set; } = 1;
 
-    // Also true a little above or below the ground.
+    // True even if the drone is a little above the ground.
     public bool IsOnGround =>
         Body.Position.Y + wiggle.Rise <= DroneWiggle.Distance || Body.Position.Y - wiggle.Offset.Y <= DroneWiggle.Distance / 2;
 

@@ -44,7 +44,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     public Color Color => Color.Hex(0xFF4D6A);
     internal bool InActivation => intro.IsActive;
 
-    /// <summary>The highest drawing order among the reticle's pictures.</summary>
+    /// <summary>The highest drawing order among the reticle's pictures, without what <see cref="SetSortingOrder"/> adds.</summary>
     public int MaxSortingOrder => DefaultSortingOrder.Values.DefaultIfEmpty().Max();
 
     Dictionary<Renderer, int> DefaultSortingOrder =>

@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
 /// <summary>
-/// Containers arrange other elements and show nothing themselves. Each is as large as its children need, and takes spare room if a child
-/// does.
+/// Containers arrange other elements and show nothing themselves. A row, column or stack is as large as its children need, and takes spare
+/// room if a child does.
 /// </summary>
 public static class Containers
 {

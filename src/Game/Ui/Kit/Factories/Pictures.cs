@@ -12,7 +12,7 @@ public static class Pictures
         return icon;
     }
 
-    /// <summary>An icon in the frame of its rarity: common, uncommon, rare, epic, legendary.</summary>
+    /// <summary>An icon in the frame of its rarity, such as common or epic.</summary>
     public static RarityFrame Framed(string rarity, string icon, float size = 170) =>
         Insert<RarityFrame>().Sized(size, size).Show(rarity, icon);
 
@@ -54,12 +54,10 @@ public static class Pictures
     /// <summary>The red dot on the upper right corner of the element to which <c>With</c> adds it.</summary>
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
-    /// <summary>
-    /// A tick for what is taken, chosen or done. It lies on the right edge of a card, below the badge and above an item's stars.
-    /// </summary>
+    /// <summary>A tick that marks its parent as chosen. It lies on the right edge, above an item's stars.</summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 
-    /// <summary>A padlock in the place of the tick, for something that the player can't get yet.</summary>
+    /// <summary>A padlock in the place of the tick, for something that the player doesn't have yet.</summary>
     public static Picture Lock() => Marking(Icon("ui/lock", 64));
 
     /// <summary>An "i" that shows that a tap explains more.</summary>

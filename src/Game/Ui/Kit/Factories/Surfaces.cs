@@ -33,7 +33,7 @@ public static class Surfaces
     public static Picture Pill(params ReadOnlySpan<Element> children) =>
         Surface("ui/pill").Lined(Axis.X).Gaps(10).Pad(24, 6).AtLeast(height: 64).With(children);
 
-    /// <summary>A ribbon for the heading of a section, or for a slogan across an offer.</summary>
+    /// <summary>A ribbon for a heading.</summary>
     public static Picture Ribbon(string colour, params ReadOnlySpan<Element> children) =>
         Surface($"ui/ribbon-{colour}").Lined(Axis.X).Gaps(12).Pad(76, 12, 76, 34).High(132).AtLeast(420).With(children);
 

@@ -23,7 +23,7 @@ public static class Words
     public static Label Note(string key = "", params object?[] values) =>
         Written(key, values).InPoints(32, isParagraph: true).Also(it => it.IsQuiet = true);
 
-    /// <summary>A short line for bars, badges and tags. Over an icon it needs to be <c>Outlined</c>.</summary>
+    /// <summary>A short line for bars, badges and tags.</summary>
     public static Label Small(string key = "", params object?[] values) => Written(key, values).InPoints(32);
 
     static Label Written(string key, object?[] values) => Workbench.New<Label>(Localization.Has(key) ? key : "Label").Say(key, values);
