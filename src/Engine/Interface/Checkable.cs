@@ -21,7 +21,7 @@ public sealed class Checkable : Clickable
         }
     }
 
-    /// <summary>Shows a stored state without telling any listener.</summary>
+    /// <summary>Sets the state without telling any listener.</summary>
     public void SetQuietly(bool on)
     {
         isChecked = on;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The finger as it stands in this frame, for code that steers. Buttons and drags use the pointer hooks instead.</summary>
+/// <summary>The state of the finger and the mouse wheel in this frame.</summary>
 public static class Input
 {
     public static bool IsHeld { get; internal set; }
@@ -14,10 +14,10 @@ public static class Input
     /// <summary>In screen pixels, y up.</summary>
     public static Vector2 Position { get; internal set; }
 
-    /// <summary>The wheel's movement in this frame, as if two fingers had moved this many pixels apart.</summary>
+    /// <summary><see cref="Notches"/> as a pinch: how many pixels two fingers would have moved apart.</summary>
     public static float Pinch { get; internal set; }
 
-    /// <summary>How many notches the wheel turned away from the player, unless a list took them. They count as a pinch too.</summary>
+    /// <summary>How many notches the wheel turned away from the player in this frame. Notches that scroll a list don't count.</summary>
     public static float Notches { get; internal set; }
 
     /// <summary>

@@ -12,7 +12,7 @@ public sealed class Slidable : Component
 
     public float Value { get; private set; }
 
-    /// <summary>Shows a stored value without telling any listener.</summary>
+    /// <summary>Sets the value without telling any listener.</summary>
     public void SetQuietly(float value) => Value = Math.Clamp(value, 0, 1);
 
     protected override void OnCreate() => Object.Box.TakesInput = true;

@@ -13,7 +13,7 @@ static class Activation
     {
         if (root.IsActiveInTree == root.ShouldBeActive)
             return;
-        // Hooks may change the tree, so they run over a copy.
+        // Hooks may change the tree, so the components are collected before the first hook runs.
         var components = spareLists.TryPop(out var spare) ? spare : [];
         Flip(root, components);
         if (root.IsActiveInTree)

@@ -57,7 +57,7 @@ public sealed class SceneObject
     internal bool IsInUnfinishedCopy => IsUnfinished || Parent?.IsInUnfinishedCopy == true;
     internal bool ShouldBeActive => isActive && !IsDestroyed && Parent?.IsActiveInTree != false;
 
-    /// <summary>Adds a new last child at a local place.</summary>
+    /// <summary>Adds a new last child at a local position.</summary>
     public SceneObject Child(string name, float x = 0, float y = 0)
     {
         var child = new SceneObject(name, Transform);

@@ -20,7 +20,7 @@ public abstract class Template(string name)
     {
         var root = RunRecipe(parent, out result);
         root.IsUnfinished = false;
-        // A copy inside another recipe is announced with the outer one.
+        // The outermost copy also announces the components of the copies inside it.
         if (!root.IsInUnfinishedCopy)
         {
             foreach (var component in root.All<Component>(inactive: true))

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Marks a static class whose methods with an <see cref="AddressAttribute"/> are found by <see cref="Assets"/>.</summary>
+/// <summary>Marks a static class in which <see cref="Assets"/> looks for templates and data objects.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TemplatesAttribute : Attribute;
 

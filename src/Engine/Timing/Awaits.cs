@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>Lets awaited work go on at its place in the frame, on the main thread, whichever thread ended the task.</summary>
+/// <summary>Continues async methods on the main thread, whichever thread ended the task that they awaited.</summary>
 static class Awaits
 {
     // Without a limit, continuations that keep posting new ones would hang the frame.

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>A task ended by hand. Code awaiting it goes on at its place in the frame, never inside the call that ends it.</summary>
+/// <summary>A task ended by hand. Code that awaits it continues later, never inside the call that ends the task.</summary>
 public sealed class Promise() : TaskCompletionSource(Awaits.NeverInline());
 
 /// <inheritdoc cref="Promise"/>

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Timing;
 public static class Tasks
 {
     /// <summary>
-    /// The result of a task that has ended. Throws while the task is running, when <c>Result</c> would block the main thread.
+    /// The result of a task that has ended. If the task is still running, this throws instead of blocking the main thread.
     /// </summary>
     public static T Outcome<T>(this Task<T> task) =>
         task.IsCompleted ? task.GetAwaiter().GetResult() : throw new InvalidOperationException("The task has not ended.");

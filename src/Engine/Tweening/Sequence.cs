@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Tweening;
 
 /// <summary>
-/// A tween made of tweens, begun with <see cref="Tween.Sequence"/>. Give a part its delay and loops before adding it; from then on it
-/// follows the sequence's clock and ends with it. Callbacks run only while the sequence plays forwards across them.
+/// A tween made of tweens, begun with <see cref="Tween.Sequence"/>. Give a part its delay and loops before adding it. The part then follows
+/// the sequence's clock and ends with the sequence. Callbacks run only while the sequence plays forwards across them.
 /// </summary>
 public readonly struct Sequence : ITween
 {

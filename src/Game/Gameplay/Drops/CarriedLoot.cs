@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Drops what was in a ball: the promised power-up, or the drops that were planned for the ball.</summary>
+/// <summary>Drops what a destroyed ball carried.</summary>
 sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
 {
     const float SecondsBetweenDiamonds = 0.025f;

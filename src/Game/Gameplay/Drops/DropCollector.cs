@@ -24,7 +24,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         rewards.Collect(drop.DropData);
         SaveWhenAllAreIn();
 
-        // The field may have been cleared by what the reward set off.
+        // The field may have been cleared while the reward was granted.
         if (dropField.Holds(drop))
             show.Play(drop);
     }
@@ -69,7 +69,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         return true;
     }
 
-    /// <summary>Saves once the last drop of a finished level is collected, because the level's result was saved earlier.</summary>
+    /// <summary>Saves when the last drop of a finished level is collected, because the level's result was saved earlier.</summary>
     void SaveWhenAllAreIn()
     {
         if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))
@@ -81,7 +81,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         if (!Claim(drop))
             return;
 
-        // A swept star does not count for the level.
+        // A star that Sweep collects does not count for the level.
         if (drop is StarDrop)
             rewards.AddToWallet(drop.DropData);
         else

@@ -14,7 +14,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
     const float ComboSeconds = 0.25f;
     const float FlightSeconds = 1;
 
-    /// <summary>Flights differ a little in length, so that a heap of coins arrives as a stream.</summary>
+    /// <summary>The shortest flight, as a share of the longest. Different durations let a heap of coins arrive as a stream.</summary>
     const float QuickestFlight = 0.75f;
     const float ArrivalScale = 0.45f;
     const float SwellInFlight = 0.45f;

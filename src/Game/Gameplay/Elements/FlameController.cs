@@ -48,7 +48,7 @@ public sealed class FlameController : BaseElementController, IBallDestroyBlocker
             fxManager.PopFlameDamage(view);
     }
 
-    /// <summary>Also called when the field is cleared while the flame still burns.</summary>
+    /// <summary>Must also work while the flame still burns, because the field can be cleared at any time.</summary>
     public override void Dispose()
     {
         Stop(lifetime);

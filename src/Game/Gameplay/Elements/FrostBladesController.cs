@@ -30,7 +30,7 @@ sealed class FrostBladesController : BaseElementController
     long currentDamage;
     bool isActivated;
 
-    /// <summary>The number of blades when the ring was laid out. A perk may come or go before they fly.</summary>
+    /// <summary>The number of blades in the ring. It is stored, because perks may change before the blades fly.</summary>
     public int BladesCount { get; private set; }
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
@@ -128,7 +128,7 @@ sealed class FrostBladesController : BaseElementController
             OnDestroyObject();
     }
 
-    // The ball has taken the blade's damage by now.
+    // The ball has already taken the blade's damage, so a ball that the blade destroyed is not frozen.
     void OnProjectileTriggerEnter(FrostBladesProjectile blade, Collider other)
     {
         if (other.Object.Get<ABallController>() is not { } ball)

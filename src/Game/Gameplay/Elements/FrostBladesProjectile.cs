@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A blade of ice, tip up.</summary>
+/// <summary>A blade of ice. Its tip points along the object's up direction.</summary>
 public sealed class FrostBladesProjectile : BaseProjectile
 {
     [Given]

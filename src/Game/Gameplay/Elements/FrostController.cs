@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The frost on one ball. The ball can't burst until the frost has shattered.</summary>
 public sealed class FrostController : BaseElementController, IBallDestroyBlocker
 {
-    /// <summary>Seconds until the last splinter has fallen. The blades are launched within that time.</summary>
+    /// <summary>Seconds from the shattering until the frost is removed. The blades are launched within that time.</summary>
     const float ExplosionSeconds = 0.7f;
 
     [Given]
@@ -62,7 +62,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
         DisposeFrost();
     }
 
-    /// <summary>Also called when the field is cleared while the frost still holds.</summary>
+    /// <summary>Must also work while the frost still holds, because the field can be cleared at any time.</summary>
     public override void Dispose()
     {
         next.Kill();

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The frost of a ball drawn from sprites. A ball that is destroyed in the ice falls to coloured pieces.</summary>
+/// <summary>The frost of a ball drawn from sprites. A ball that is destroyed in the ice breaks into coloured pieces.</summary>
 sealed class SpriteBallFrostEffect : BaseFrostEffect
 {
     readonly List<Renderer> hidden = [];

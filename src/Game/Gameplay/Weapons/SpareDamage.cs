@@ -9,7 +9,7 @@ public sealed class SpareDamage
 
     internal void Reset() => spare = 0;
 
-    /// <summary>The damage that a late shot has lost is also carried over. Each bullet gets back one point at most.</summary>
+    /// <summary>Damage that is lost because a shot comes late is carried over too. A bullet gets one extra point at most.</summary>
     internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))

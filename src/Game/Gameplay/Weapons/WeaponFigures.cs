@@ -18,7 +18,7 @@ sealed class WeaponFigures
     public float Damage(WeaponConfig? weapon, int tier, int offset) =>
         Sum(weapon, tier, offset, (spawner, _) => DamagePerShot(spawner, weapon!));
 
-    /// <summary>Ignores the time for reloading, and the multiplier of the cooldown.</summary>
+    /// <summary>Ignores the time for reloading, and <see cref="GenericMultiplierType.ShootingCooldown"/>.</summary>
     public float BulletsPerSecond(WeaponConfig? weapon, int tier, int offset) =>
         Sum(weapon, tier, offset, (spawner, _) => spawner.GetBulletsPerShot(weapon!) / spawner.GetDelayBetweenShots(weapon!));
 

@@ -64,7 +64,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
     internal static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
         BannerHeight + extras.OrderBy(extra => Math.Abs(extra.Key - aspectRatio)).Select(extra => extra.Value).FirstOrDefault();
 
-    /// <summary>Called by the loader just before the menu, not by the installer.</summary>
+    /// <summary>Called by the loader just before the menu opens.</summary>
     public void Init()
     {
         if (!Config.EnableCrossBanner)

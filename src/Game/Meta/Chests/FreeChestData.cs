@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>How many free chests were opened, and when the next one is ready, in Unix seconds.</summary>
+/// <summary>Saved facts about chests, such as how many free chests were opened. Times are in Unix seconds.</summary>
 public sealed class FreeChestData : ISavedRecord
 {
     public int ClaimedChestCount;

@@ -10,7 +10,7 @@ public sealed class OwedReward
     /// <summary>True for the additional chest that a video or a ticket paid for.</summary>
     public bool IsSecond;
 
-    /// <summary>Empty for a chest whose rewards are only drawn when it is granted.</summary>
+    /// <summary>Empty for a chest whose rewards are only rolled when the chest is granted.</summary>
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
 

@@ -15,7 +15,7 @@ static class TimedOfferHistory
                 .Where(record => record.ProductId == productId && (record.IsPendingPurchase || record.PromisedRewards is not null))
                 .MaxBy(record => (record.IsPendingPurchase, !record.IsOver, record.FinishTimestamp));
 
-        /// <summary>Removes the older finished records of each offer, unless they wait for the store. True if there were any.</summary>
+        /// <summary>Removes the older finished records of each offer, unless they wait for the store. True if any were removed.</summary>
         public bool Thin()
         {
             var stale = records

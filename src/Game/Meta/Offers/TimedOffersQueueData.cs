@@ -23,7 +23,7 @@ public sealed class TimedOfferData
     public bool IsPendingPurchase;
     public bool IsOver;
 
-    /// <summary>What the offer showed when the player went to pay. It is kept until the player has received it.</summary>
+    /// <summary>What the offer showed when the player went to pay. Null again once the player has received it.</summary>
     public Currencies<SuperNumber>? PromisedRewards;
 
     internal DateTime StartTime => StartTimestamp.ToUtcDateTime();

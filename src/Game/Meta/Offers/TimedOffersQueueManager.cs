@@ -71,7 +71,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     internal bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
 
-    /// <summary>Also returns when the offer last started.</summary>
+    /// <param name="startTime">When the offer last started.</param>
     internal bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
     {
         var latest = Records.Where(record => record.Is(type, id)).MaxBy(record => record.StartTimestamp);
@@ -104,7 +104,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             Finish(record);
     }
 
-    /// <param name="onFinish">Called once with the outcome, after any goods have arrived. An offer that is over fails at once.</param>
+    /// <param name="onFinish">Called once: with <c>true</c> after the goods have arrived, otherwise with <c>false</c>.</param>
     internal void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
     {
         if (Records.Running(type, offerId) is not { } record)

@@ -240,7 +240,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
             return;
         }
 
-        // The game may have been closed from the matchmaking to the end.
+        // If the game was closed from the matchmaking to the end, the race has not been entered yet.
         TryEnter(race);
         AdmitRacers();
         IsStarted = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>The store's ids of the products. The ids for tickets and for the end of adverts are in the configurations.</summary>
+/// <summary>The store's ids of the products. The ids of the tickets and the no-ads products are in the configurations.</summary>
 public static class ProductIds
 {
     public const string SuperPackDiamondsId = Iap + "diamonds.tier1";
@@ -35,7 +35,7 @@ public static class ProductIds
     public static readonly IReadOnlyList<string> TimedOfferShardsTierIds = Tiers(4, "timedoffer.defeat_tier");
     public static readonly IReadOnlyList<string> TimedOfferShardsSpectralTierIds = Tiers(4, "timedoffer.defeat_tier", "s");
 
-    /// <summary>Used only by the tests. The game finds the offer that was paid for among the saved offers.</summary>
+    /// <summary>Used only by the tests.</summary>
     internal static readonly IReadOnlyList<string> TimedOfferIds =
     [
         TimedOfferPredefinedId,

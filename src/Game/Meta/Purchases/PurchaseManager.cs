@@ -63,7 +63,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     }
 
     /// <param name="onComplete">Called once: with <c>true</c> after the goods have arrived, otherwise with <c>false</c>.</param>
-    /// <param name="placement">What diamonds and tickets are booked under.</param>
+    /// <param name="placement">The source that analytics reports for diamonds and tickets.</param>
     public void Purchase(
         string id,
         Action<bool, ProductReceivedInfo?>? onComplete = null,
@@ -114,7 +114,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
-    /// <summary>The player can go on playing. The goods arrive later.</summary>
+    /// <summary>The player can go on playing while the purchase waits for approval.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         TakeRequestFor(product)?.Answer(false, product);

@@ -25,7 +25,7 @@ public sealed class PurchasedProductInfo
             Time = time.ToString(TimeFormat, CultureInfo.InvariantCulture),
         };
 
-    /// <summary>Null when the text is damaged.</summary>
+    /// <summary>Null if <see cref="Time"/> is damaged.</summary>
     public DateTime? ReadTime() =>
         DateTime.TryParseExact(Time, TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
 

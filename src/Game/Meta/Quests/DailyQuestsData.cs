@@ -2,7 +2,6 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>The daily quests.</summary>
 public sealed class DailyQuestsData : QuestsDataBase;
 
 /// <summary>One day's quests. Times are seconds since 1970 on the local wall clock.</summary>

@@ -56,7 +56,7 @@ public abstract class ADrop : Component
             Move();
     }
 
-    /// <summary>Forgets the last use and throws the drop.</summary>
+    /// <summary>Prepares the drop for a new use, and throws it.</summary>
     public virtual void Init(DropData drop, bool infiniteLifetime)
     {
         DropData = drop;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>Gives this object's image the colour of a coin's face value.</summary>
+/// <summary>Shows the coin of a given value in this object's image.</summary>
 public sealed class CoinView : Component
 {
     /// <summary>The coins' sprites, from the lowest value to the highest.</summary>

@@ -66,7 +66,7 @@ static class WeaponTemplates
         return view;
     }
 
-    /// <summary>What the gun is about to throw, behind its barrel.</summary>
+    /// <summary>What the gun is about to throw, drawn behind the barrel.</summary>
     static Image Load(BaseWeaponView view) => view.Paint(view.SpriteRenderers[0].Object.Child("Load", 0, LoadHeight), "-load", order: 0);
 
     static BaseWeaponView Gun(SceneObject root, string clip, Recoil recoil)

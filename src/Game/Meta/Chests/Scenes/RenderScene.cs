@@ -19,7 +19,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
     public IReadOnlyList<SceneObject> RootObjects { get; private set; } = [];
     public bool IsLoaded { get; private set; }
 
-    /// <summary>Whether camera and lights are on. A value that is set before the scene has loaded takes effect after loading.</summary>
+    /// <summary>Switches camera and lights on or off. A value that is set before the scene has loaded takes effect after loading.</summary>
     public bool IsRendering
     {
         get;

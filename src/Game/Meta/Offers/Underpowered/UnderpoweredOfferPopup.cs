@@ -15,7 +15,8 @@ sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
 }
 
 /// <summary>
-/// Sells a pack to a player whose items are too weak. When the popup is first closed, another popup asks for confirmation.
+/// Sells a pack to a player whose items are too weak. When the player closes the popup for the first time ever, another popup asks for
+/// confirmation.
 /// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProperties>

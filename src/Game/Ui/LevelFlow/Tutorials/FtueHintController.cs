@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// Watches the player's finger on the first levels. It shows how to play if the finger stays away, and counts touches for the analytics.
+/// On the first levels, shows how to play if the player doesn't touch the screen, and measures the touches for the analytics.
 /// </summary>
 sealed class FtueHintController : IInitializable, ITickable
 {

@@ -12,7 +12,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 {
     const float AboveBottom = 115;
 
-    /// <summary>The height of the alert on a bridge, where the health bar is in the alert's usual place.</summary>
+    /// <summary>How far the alert is from the bottom on a bridge, where the health bar is in the alert's usual place.</summary>
     const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
     const float ShakeSeconds = 0.9f;

@@ -138,7 +138,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         Properties?.AfterComplete();
     }
 
-    /// <summary>Goes on after the player has finished with the spinner or the loot.</summary>
+    /// <summary>Brings the menu after the player has finished with the spinner or the loot.</summary>
     protected void AfterOffer()
     {
         Fade.FadeOut();

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Ui.Shared.Decorations;
 
-/// <summary>Keeps the hand of the start prompt under the swaying cannon, as if the hand moved the cannon.</summary>
+/// <summary>Moves the hand of the start prompt in step with the swaying cannon, as if the hand moved the cannon.</summary>
 public sealed class SwipeToStartHandComponent : Component
 {
     public float XStart;
