@@ -55,7 +55,7 @@ public readonly struct Tween : ITween
 
     public static Sequence Sequence() => new(new Tween(Tweens.Start<SequenceRun>(0)));
 
-    /// <summary>Kills the tweens that move this transform, box, renderer or group, belong to this scene object or carry this tag.</summary>
+    /// <summary>Kills the tweens that change this transform, box, renderer or group, belong to this object or carry this tag.</summary>
     public static void KillAll(object targetOrTag, bool complete = false) => Tweens.Kill(targetOrTag, complete);
 
     public static bool IsAnyOn(object targetOrTag) => Tweens.IsAnyOn(targetOrTag);

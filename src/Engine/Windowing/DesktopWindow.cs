@@ -11,12 +11,12 @@ sealed class DesktopWindow : Xna.Game
     const string SizeKey = "WindowSize";
 
     /// <summary>
-    /// How often the plain backdrop is drawn before the first frame. The first time, it may cover only a part of the window: the graphics
-    /// driver learns the window's size only while showing it.
+    /// How often the plain backdrop is drawn before the first frame. The first backdrop may cover only a part of the window, because the
+    /// graphics driver doesn't know the window's size yet.
     /// </summary>
     const int Backdrops = 2;
 
-    /// <summary>Each of the first frames is drawn, even if it is late, so that the splash shows before the long work behind it.</summary>
+    /// <summary>Each of the first frames is drawn, even if it is late, so that the splash shows before the game loads.</summary>
     const int OpeningFrames = 3;
 
     static readonly Vector2 usualDisplay = new(1280, 720);
@@ -121,7 +121,7 @@ sealed class DesktopWindow : Xna.Game
     {
         if (backdropsShown < Backdrops)
         {
-            // Not every system tells the width of the window's frame before now.
+            // Some systems tell the width of the window's frame only once the window is shown.
             if (backdropsShown == 0)
                 Centre();
             gpu.Clear(backdrop);

@@ -6,7 +6,7 @@ readonly record struct Letterbox(Vector2 Window)
     /// <summary>Leaves room for the title bar.</summary>
     const float ShareOfDisplay = 0.92f;
 
-    /// <summary>The smallest size of the window: a quarter of the screen's width and height.</summary>
+    /// <summary>The smallest size of the window.</summary>
     public static readonly Vector2 Smallest = Screen.Size / 4;
 
     /// <summary>The largest 9:16 rectangle of whole pixels in the middle of the window; never empty.</summary>
@@ -38,7 +38,7 @@ readonly record struct Letterbox(Vector2 Window)
         return area.Min + frame.TopLeft + Vector2.Max(Vector2.Truncate(room / 2), Vector2.Zero);
     }
 
-    /// <summary>A point beside the picture counts as the nearest one on it, so that a finger may slip off the edge.</summary>
+    /// <summary>A point beside the picture counts as the nearest one on it, so that the pointer may slip off the edge.</summary>
     public Vector2 ToScreen(Vector2 point)
     {
         var share = Vector2.Clamp((point + new Vector2(0.5f) - Picture.Min) / Picture.Size, Vector2.Zero, Vector2.One);

@@ -47,7 +47,6 @@ public static class Credentials
         set => Preferences.Set(LoginStateKey, value.ToString() ?? "");
     }
 
-    /// <summary>Makes the next start of the backend session sign in with the device's id.</summary>
     public static void ForgetSession()
     {
         Preferences.Delete(LoginStateKey);

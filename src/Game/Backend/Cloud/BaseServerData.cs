@@ -3,7 +3,7 @@ namespace Tumbrix.Backend.Cloud;
 /// <summary>A save record in the form that the cloud stores, with the rules for merging two copies.</summary>
 public abstract class BaseServerData
 {
-    /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>
+    /// <summary>Raised after the cloud's copy was merged into the record.</summary>
     public event Action? OnMerged;
 
     public long LastUpdateTime { get; internal set; }

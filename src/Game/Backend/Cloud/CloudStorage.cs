@@ -24,7 +24,7 @@ static class CloudStorage
     public static async Task<List<StorageObject>> ReadAs(Session session, IEnumerable<string> keys) =>
         (await NakamaHttpClient.SendAs<Stored>(session, "POST", Address, Ids(session.UserId, keys))).Objects ?? [];
 
-    /// <summary>Writes all objects or none, and returns their new versions. Null when one is no longer at the version given.</summary>
+    /// <summary>Writes all objects or none. Returns their new versions, or null if an object is no longer at the given version.</summary>
     public static async Task<List<Ack>?> Write(NakamaHttpClient client, IEnumerable<StorageObject> objects)
     {
         var writes = objects.Select(o => new

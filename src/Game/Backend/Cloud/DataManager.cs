@@ -72,7 +72,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
             container.CopyFromRecord();
     }
 
-    /// <summary>Nothing is read or written until the next <see cref="LoadAll"/>, and answers still on their way are dropped.</summary>
+    /// <summary>Stops the exchange with the cloud until the next <see cref="LoadAll"/>. Answers still on their way are dropped.</summary>
     internal void Suspend()
     {
         generation++;

@@ -45,7 +45,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
             property.SetValue(this, typeof(TRecord).GetField(property.Name)!.GetValue(local));
     }
 
-    /// <summary>Merges the cloud's copy into <paramref name="local"/>, for most records by keeping the better value of each pair.</summary>
+    /// <summary>Merges the cloud's copy into <paramref name="local"/>.</summary>
     protected abstract void Merge(TRecord local, TSelf cloud, bool isMergeAccounts);
 
     protected static void KeepLarger<T>(ref T local, T cloud)
@@ -59,7 +59,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
         where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;
 
     /// <summary>
-    /// Returns the stock that was refilled later. If both were refilled at the same time, returns the one with less left.
+    /// Returns the stock whose refill period began later. If both began at the same time, returns the stock with less left.
     /// </summary>
     protected static (long Time, int Left) LaterStock((long Time, int Left) local, (long Time, int Left) cloud) =>
         cloud.Time > local.Time || (cloud.Time == local.Time && cloud.Left < local.Left) ? cloud : local;

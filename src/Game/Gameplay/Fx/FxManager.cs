@@ -13,7 +13,7 @@ namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>
 /// Shows the visual effects that other code asks for; the <see cref="FxHub"/> shows those that follow from signals. An effect can be
-/// missing, so any result may be null. If there is a <c>Push</c> method for an effect, the effect is given back through that method.
+/// missing, so any result may be null. The <c>Push</c> methods return effects to their pools.
 /// </summary>
 public sealed class FxManager : IInitializable
 {

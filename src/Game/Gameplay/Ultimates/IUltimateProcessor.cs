@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Something that fills an ultimate's meter, or acts on it. Enabling it twice is the same as once.</summary>
+/// <summary>One way to fill an ultimate's meter, or one effect of the meter. Enable may be called twice in a row.</summary>
 interface IUltimateProcessor
 {
     void Enable();

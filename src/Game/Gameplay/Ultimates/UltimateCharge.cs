@@ -12,7 +12,7 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
 
     public float MaxAmount { get; private set; } = maxAmount;
 
-    /// <summary>Whether hits and charges fill the meter. They don't while the ultimate's gun drains it.</summary>
+    /// <summary>Whether hits and collected charges fill the meter. They don't while the ultimate's gun drains it.</summary>
     public bool IsRefilling { get; set; } = true;
 
     /// <summary>Whether changes are announced.</summary>

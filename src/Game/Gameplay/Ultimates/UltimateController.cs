@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>
-/// One ultimate's meter, with what fills it and what it sets off. The processors are built once, for the tier of the first use.
+/// One ultimate's meter, with what fills it and what it sets off. The first Init builds the processors, and later tiers keep them.
 /// </summary>
 sealed class UltimateController : IUltimateController
 {

@@ -67,7 +67,7 @@ public sealed class UltimateManager : IInitializable
         activeItem = item;
         Controller = next;
         next?.Init(item!.Config!, GetCurrentUltimateTier);
-        // An ultimate that takes over in the middle of a level would otherwise never charge.
+        // An ultimate that takes over in the middle of a level would otherwise not charge in that level.
         if (
             next is { IsEnabled: false }
             && IsEnabled

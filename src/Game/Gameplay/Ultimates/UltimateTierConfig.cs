@@ -67,7 +67,7 @@ public sealed class GunSwitchUltimateEffectConfig
     [ShortKey("E")]
     public bool Enabled;
 
-    /// <summary>If true, the player's finger starts and stops the gun. Otherwise, the gun fires by itself.</summary>
+    /// <summary>Whether the player can stop and restart the gun. Otherwise, the gun fires until the meter is empty.</summary>
     [ShortKey("C")]
     public bool CanControlInput;
 

@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>
-/// The map's energy. A merge keeps the used refills of the later map or day, or the higher count if map and day are the same.
-/// </summary>
+/// <summary>The refilling of map energy. A merge forgets the refills that were used on an older map.</summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
     /// <summary>Missing in older cloud saves.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Shows that the game is busy. On real time, the object turns round and round, and swells now and then.</summary>
+/// <summary>Shows that the game is busy, by an object that turns and pulses.</summary>
 sealed class SpinnerAnimation : Component
 {
     const float RotationDuration = 1;

@@ -11,7 +11,7 @@ sealed class TapSound : Component
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>Raised when a tap has played its clip. Toggles and buttons without a clip don't raise this.</summary>
+    /// <summary>Raised when a tap has played its clip, except on a toggle.</summary>
     public static event Action? Tapped;
 
     /// <summary>

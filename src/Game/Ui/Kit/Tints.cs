@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// The colours of the interface. Green stands for going on, blue is neutral, yellow is special, red stops or costs, purple is rare, grey is
-/// locked.
+/// The colours of the interface. Green stands for going on, red for stopping. Blue is neutral, yellow is special, purple is rare, and grey
+/// is locked.
 /// </summary>
 public static class Tints
 {

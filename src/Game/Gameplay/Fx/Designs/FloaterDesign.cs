@@ -10,6 +10,6 @@ sealed class FloaterDesign
     public Color Color { get; init; } = Color.White;
     public bool IsGold { get; init; }
 
-    /// <summary>A <see cref="FxKind.Plain"/> effect moves by its own rule, and takes only the duration from here.</summary>
+    /// <summary>A <see cref="FxKind.Plain"/> effect uses only the duration of this motion.</summary>
     public TextMotion Motion { get; init; } = new();
 }

@@ -53,7 +53,7 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
 
     void AddParts()
     {
-        // Code that keeps a lasting effect plays and stops all of its layers through these particles on the root.
+        // This component can play and stop all particles of a lasting effect together.
         if (design.Lasts)
             root.Add<Particles>();
         if (design.Charges is { } charges)

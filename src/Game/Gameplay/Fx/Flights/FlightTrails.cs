@@ -14,7 +14,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 
-    /// <summary>Some types have no trail of their own. <see cref="Send"/> uses the trail of a similar type for them.</summary>
+    /// <summary>None for a type without a trail of its own. <see cref="Send"/> lends some of these types another type's trail.</summary>
     public static FxEnum InventoryTypeToHUDFxId(InventoryType type) =>
         type switch
         {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>A number or word that pops up letter by letter, lifts and fades. Its <see cref="FxObject"/> takes it away.</summary>
+/// <summary>A number or word that pops up, lifts and fades. Its <see cref="FxObject"/> returns it to the pool.</summary>
 public sealed class FloaterDamageFxComponent : Component
 {
     const float DriftDistance = 1.2f;

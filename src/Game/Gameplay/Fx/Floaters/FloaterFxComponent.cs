@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>The text over a collected drop, which rises, wobbles and flashes from white to its colour.</summary>
+/// <summary>Makes the text over a collected drop rise, wobble and flash from white to its colour.</summary>
 public sealed class FloaterFxComponent : Component
 {
     const float Rise = 3;

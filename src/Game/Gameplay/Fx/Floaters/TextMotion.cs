@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>How an animated text moves: its letters grow from the baseline one after another, then all of it lifts and fades.</summary>
+/// <summary>How an animated text moves: it lifts while its letters grow from the baseline, and then fades.</summary>
 public sealed class TextMotion
 {
     /// <summary>The order in which letters start to grow.</summary>

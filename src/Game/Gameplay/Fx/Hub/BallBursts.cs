@@ -96,7 +96,7 @@ sealed class BallBursts(FxPoolService pools)
                 .Scaled(model.BallId == 0 ? SmallBlock : Vector3.One)
                 .Tinted(ball.View.Color);
 
-        // The richer bursts are not shown on burning or frozen balls.
+        // While the richer bursts are switched on, burning and frozen balls show no burst.
         bool isExtra = model.BallType == BallType.PowerUp ? Extra.UseExtraBlastPowerUpFx : Extra.UseExtraBlastFx;
         if (isExtra && (info.HadFlameEffect || info.HadFrostEffect))
             return null;

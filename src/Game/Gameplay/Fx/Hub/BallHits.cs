@@ -137,13 +137,13 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
         Vector3 Inwards => BallPosition - HitPosition;
         public Vector3 OnOutline => BallPosition - Inwards.Normalized * View.GetScaledRadius();
 
-        /// <summary>A fast bullet is deep in the ball by the time it hits, where the ball would cover the sparks.</summary>
+        /// <summary>The hit position. For a hit inside the ball, the outline is used, because the ball would cover the sparks.</summary>
         public Vector3 InSight => Inwards.Length() < View.GetScaledRadius() ? OnOutline : HitPosition;
 
         /// <summary>The slope of the line to the ball's centre, from -90 to 90 degrees.</summary>
         public float Slope => Inwards == default ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
 
-        /// <summary>The slope, but 0 for a hit straight above or below the centre, where sparks lie flat.</summary>
+        /// <summary>The slope, but 0 for a hit straight above or below the centre.</summary>
         public float Angle => Inwards.X == 0 ? 0 : Slope;
     }
 }

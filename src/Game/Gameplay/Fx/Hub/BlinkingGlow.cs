@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>A glow around the whole screen that blinks until it is hidden. Then it grows beyond the edges and fades.</summary>
+/// <summary>A glow around the whole screen that blinks until it is hidden.</summary>
 sealed class BlinkingGlow(FxPoolService pools, FxEnum id, Camera camera, ChargedFullScreenFxConfig config)
 {
     static readonly Vector3 Growth = new(1.7f, 1.7f, 1);

@@ -67,7 +67,7 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 
     string NameOf(ADrop drop) => levelDropTypeCollection.GetInfo(drop.DropData.LevelDropType)?.TranslationKey ?? "";
 
-    /// <summary>Drops that are collected at nearly the same time share a number, because several numbers would overlap.</summary>
+    /// <summary>Drops of one type that are collected at nearly the same time share a number, so that numbers don't overlap.</summary>
     void Count(ADrop drop, FxEnum id, string sign, Color color)
     {
         var type = drop.DropData.LevelDropType;

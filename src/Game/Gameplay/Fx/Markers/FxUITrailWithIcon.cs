@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>A trail to the HUD whose icons show what flies, and how much of it.</summary>
+/// <summary>A trail to the HUD whose icons show what flies.</summary>
 sealed class FxUITrailWithIcon : Component
 {
     public Particles[] Icons = [];

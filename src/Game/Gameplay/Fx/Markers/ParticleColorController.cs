@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>The particles of an effect that take the colour of the thing it belongs to, such as a ball.</summary>
+/// <summary>Gives the tinted particles of an effect a colour, such as the colour of its ball.</summary>
 sealed class ParticleColorController : Component
 {
     public Particles[] Particles = [];

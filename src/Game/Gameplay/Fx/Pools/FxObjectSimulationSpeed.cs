@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect that can be sped up while it plays. Every spawn starts at the default speeds.</summary>
+/// <summary>An effect whose speed can change while it plays. Every spawn starts at the default speeds.</summary>
 public sealed class FxObjectSimulationSpeed : FxObjectWithSpriteMask
 {
     public SimulationSpeed[] SimulationSpeeds = [];

@@ -10,7 +10,7 @@ public sealed class HapticsConfig : RemoteConfigs
     public SerializableDictionary<HapticsActions, HapticsRuleData> HapticsRules = [];
 }
 
-/// <summary>One vibration; <see cref="HapticType"/> says which of the three records applies.</summary>
+/// <summary>One vibration. <see cref="HapticType"/> says which of the three <c>Data</c> members applies.</summary>
 public sealed class HapticsRuleData
 {
     [ShortKey("A")]

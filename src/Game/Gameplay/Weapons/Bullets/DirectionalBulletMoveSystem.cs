@@ -16,7 +16,7 @@ static class DirectionalBulletMoveSystem
         bullet.Transform.LocalPosition = (position + move).XYZ;
     }
 
-    /// <summary>The drift ends with the first ricochet.</summary>
+    /// <summary>The drift ends after its duration, or as soon as a ricochet has been counted.</summary>
     static Vector2 Drift(BaseBullet bullet, float timeDelta)
     {
         var drift = bullet.ExtraMoveInfo;

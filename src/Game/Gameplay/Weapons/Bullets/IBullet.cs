@@ -8,7 +8,7 @@ public interface IBullet
     int InstanceId { get; }
     BulletConfig Config { get; }
 
-    /// <summary>The damage with which the bullet was fired.</summary>
+    /// <summary>The damage that was passed to <see cref="Init"/>.</summary>
     long InitialValue { get; }
 
     /// <summary>The damage of the next hit.</summary>

@@ -43,7 +43,7 @@ public sealed class WeaponMultyBulletsConfig
     public int MaxBulletPerShot = 1;
 }
 
-/// <summary>A barrel's position and angle, relative to the weapon's fire anchor.</summary>
+/// <summary>A barrel's angle, and its position relative to the weapon's fire anchor.</summary>
 public sealed class WeaponSpawnPointOffsetConfig
 {
     [ShortKey("E")]

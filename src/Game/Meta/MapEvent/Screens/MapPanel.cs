@@ -17,7 +17,9 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     internal const float CoveredAbove = 400;
     internal const float CoveredBelow = 450;
 
-    /// <summary>The height of the navigation bar. Between it and <see cref="CoveredBelow"/>, only the march slots cover the map.</summary>
+    /// <summary>
+    /// The room for the navigation bar. Between this height and <see cref="CoveredBelow"/>, only the march slots cover the map.
+    /// </summary>
     internal const float CoveredByTabs = 222;
 
     MapOutpostVictory outpostVictory = null!;

@@ -144,7 +144,7 @@ sealed class MapEventServerDataMapper(
             hasChanged = true;
         }
 
-        // A march's times are only ever moved later, so that it never jumps ahead.
+        // A reply can only move a march's times later, so that the army never jumps ahead.
         if (start - march.StartTimestamp > MarchTimerUpdateThresholdSeconds)
             Change(ref march.StartTimestamp, start);
         if (finish - march.FinishTimestamp > MarchTimerUpdateThresholdSeconds)

@@ -41,5 +41,5 @@ public sealed record MapEventOutpostAttack(TimingData? MarchTimingData, string? 
 
 sealed record MapEventPlayerData(int Power);
 
-/// <summary>The answer to each of the four calls.</summary>
+/// <summary>The backend's answer to every call of <see cref="MapEventBackendManager"/>.</summary>
 public sealed record MapEventResp(MapEventReply? Data, bool Success);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>How joining or finishing went, for the screen that asked.</summary>
+/// <summary>The result of joining or finishing the event.</summary>
 public readonly record struct MapOperationResult(bool Success, string ErrorMessage)
 {
     internal static MapOperationResult FromSuccess() => new(true, "");

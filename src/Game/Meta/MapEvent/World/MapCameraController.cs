@@ -35,7 +35,7 @@ public sealed class MapCameraController : Component
     /// <summary>Whether the current gesture may still end in a tap.</summary>
     internal bool IsAllowedToClickByCamera { get; private set; } = true;
 
-    /// <summary>Whether a popup covers the map. The player can then neither drag nor zoom the map.</summary>
+    /// <summary>While this is true, the player can neither drag nor zoom the map.</summary>
     internal bool IsHeld { get; set; }
 
     public float ZoomCurrent
@@ -186,14 +186,14 @@ public sealed class MapCameraController : Component
         // The camera never reaches a target outside its limits, and the limits change while the zoom still settles.
         var target = Clamped(way.Target);
         lookAt = Motion.Damp(lookAt, target, ref velocity, way.Seconds, delta: Time.RealDelta);
-        // A finger that is still down could begin a drag, and a drag drops the callback.
+        // The callback waits until the finger is up, because a drag could still cancel it.
         if (way.Callback is null || Input.IsHeld || Vector3.Distance(lookAt, target) >= MinCameraNodeDistanceToInvokeCallback)
             return;
         glide = way with { Callback = null, ChangedAt = Time.RealNow };
         way.Callback();
     }
 
-    /// <summary>Called every frame, because the menu's own glides and shakes move the same camera.</summary>
+    /// <summary>Called every frame, because the menu's own animations move the same camera.</summary>
     void Aim()
     {
         if (currentMapView is null)

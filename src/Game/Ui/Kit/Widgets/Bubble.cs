@@ -16,7 +16,7 @@ public sealed class Bubble : Widget
             .Pad(36, 28)
             .With(Tail = Icon("ui/bubble-tail").Sized(54, 36).Straddle(Anchor.Bottom, y: -8));
 
-    /// <summary>Moves the tail to the top, bottom, left or right <see cref="Anchor"/>, and along that edge.</summary>
+    /// <summary>Puts the tail at an edge, such as <see cref="Anchor.Bottom"/>, and moves the tail along that edge.</summary>
     public Bubble Pointing(Vector2 edge, float along = 0)
     {
         var outwards = (edge - Anchor.Center) * 2;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A closed chest, of a kind that can change.</summary>
+/// <summary>The picture of a closed chest.</summary>
 public sealed class ChestPicture : Widget
 {
     Picture body = null!;

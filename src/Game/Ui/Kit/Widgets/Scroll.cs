@@ -5,7 +5,7 @@ public sealed class Scroll : Element
 {
     public Element Content { get; private set; } = null!;
 
-    /// <summary>Gives access to the scroll offset and its changes.</summary>
+    /// <summary>Gives access to the scroll offset.</summary>
     public ScrollView Scroller { get; private set; } = null!;
 
     internal override Element Holder => Content;

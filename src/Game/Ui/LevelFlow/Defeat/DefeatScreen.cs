@@ -29,7 +29,7 @@ abstract class DefeatScreen : GameScreen
 
     bool isLeaving;
 
-    // On snake and block levels the game opens this screen without a delay, so the transition has to wait for a moment.
+    // On snake and block levels the game opens this screen at once. The transition then waits, so that the player sees what hit the cannon.
     protected internal override UITransition? Transition
     {
         get

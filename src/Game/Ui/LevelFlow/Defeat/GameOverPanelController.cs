@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>Opens the screen of a lost level.</summary>
+/// <summary>Opens and closes the screen of a lost level.</summary>
 public sealed class GameOverPanelController
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>A light behind the bar that grows as the bar fills, and embers that rise when it is nearly full.</summary>
+/// <summary>A light behind the bar that brightens as the bar fills. When the bar is mostly full, embers rise.</summary>
 [Unused("gauges have the ChargeOrb")]
 sealed class ChargeGlow : Widget
 {

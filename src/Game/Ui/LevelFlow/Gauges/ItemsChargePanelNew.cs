@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Transitions;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>
-/// The two gauges in the lower corners of the screen. Other code sets the gauge of the ability. The gauge of the ultimate updates itself.
+/// The two gauges in the lower corners of the screen. ChargeManager fills the ability's gauge. The ultimate's gauge updates itself.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 10)]
 public sealed class ItemsChargePanelNew : GameScreen

@@ -12,7 +12,7 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 /// </summary>
 sealed class LevelLootView : View
 {
-    /// <summary>Also the width of the panel that stands above this list.</summary>
+    /// <summary>The width of the list, and of the panel on the screens of a lost level.</summary>
     public const float Width = 900;
 
     const float DelayBetweenItems = 0.1f;

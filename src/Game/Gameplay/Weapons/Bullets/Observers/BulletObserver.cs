@@ -20,7 +20,7 @@ abstract class BulletObserver : Component
 
     protected virtual void OnBulletDestroy(BulletDestroyReason reason) { }
 
-    /// <summary>Shows a pooled effect at this place. The effect returns to its pool by itself.</summary>
+    /// <summary>Shows a pooled effect at the observer's position. The effect returns to its pool by itself.</summary>
     protected void Spawn(Template? effect)
     {
         if (effect is not null)

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
-/// <summary>The bubble over a march slot, whose button ends the march for diamonds. The price falls while the bubble is open.</summary>
+/// <summary>A bubble with a button that ends a march for diamonds. The price falls while the bubble is open.</summary>
 sealed class MarchSpeedUpPanel : View
 {
     const float Width = 400;

@@ -37,7 +37,7 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
 
     protected abstract void Show(MapEventSimulationState state);
 
-    /// <summary>For sketches: the button that sends the army.</summary>
+    /// <summary>Creates the button that sends the army.</summary>
     protected Button MarchPush(string key) =>
         marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => Obey(onMarchClicked));
 
@@ -47,13 +47,13 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
         marchButton.Priced("currency/energy", EnergyPrice, InventoryManager.CanAfford(InventoryType.MapEnergy, EnergyPrice));
 }
 
-/// <summary>A panel that also shows what the march brings.</summary>
+/// <summary>A <see cref="WorldEnergyPanelBase"/> that also shows a reward.</summary>
 abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
 {
     Picture rewardImage = null!;
     Label rewardCountText = null!;
 
-    /// <summary>For sketches: the icon and the amount of the reward.</summary>
+    /// <summary>Creates the icon and the amount of the reward.</summary>
     protected Element RewardItem() => Row(rewardImage = Icon("currency/metal", 110), rewardCountText = Heading()).Gaps(8);
 
     protected void SetRewards(SuperNumber amount, InventoryType type = InventoryType.MapMetal)

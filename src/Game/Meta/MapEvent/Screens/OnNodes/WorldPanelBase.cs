@@ -18,7 +18,7 @@ abstract class WorldPanelBase : View
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
 
-    /// <summary>The panel takes no taps while it opens, so it opens faster than anybody can tap, even at a low frame rate.</summary>
+    /// <summary>The panel takes no taps while it opens, so it must open faster than anybody can tap.</summary>
     const float OpenSeconds = 0.1f;
     const float DoubleTapReach = 30;
 
