@@ -91,7 +91,7 @@ public sealed class TestGame : IDisposable
 
         RemoteConfigs.GetItemOrDefault<FtueShieldConfig>().IsEnabled &= IsGivenFirstShield;
         Chooser.Start();
-        // This popup would stand in front of every test that starts late in the game.
+        // This popup would cover the menu in most tests that start at a higher level.
         Array
             .Find(RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups, popup => popup.Id == "IDLE_REWARD")
             ?.ShowOnGameLaunch = false;
@@ -118,7 +118,7 @@ public sealed class TestGame : IDisposable
 
     public void Until(GameState state, float seconds = 30) => Driver.Until(() => State == state, seconds, $"The state {state}");
 
-    /// <summary>Starts a level from the menu without pressing anything, and runs until it is played.</summary>
+    /// <summary>Starts a level from the menu without pressing anything, and runs until the level has begun.</summary>
     public TestGame Play(LevelType? type = null)
     {
         if (type is { } wanted)

@@ -10,8 +10,8 @@ public interface IGameReloadManager
     void TrySafeReload();
 
     /// <summary>
-    /// Starts over as a new player on this device. Calls back when the first try to load the new account's cloud data has ended, even if it
-    /// failed. The splash is in front from this call until the reload.
+    /// Starts over as a new player on this device, behind the splash. Calls back when the first try to load the new account's cloud data
+    /// has ended, even if it failed. The caller must then reload the game, which also removes the splash.
     /// </summary>
     void ClearUserData(Action? finishCallback);
 }

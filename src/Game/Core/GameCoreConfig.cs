@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Core;
 
-/// <summary>Tuning of the cannon, bullets, drops, slow motion and start-up. Times are in seconds, unless the name says otherwise.</summary>
+/// <summary>The game's basic settings, such as the cannon's speed. Times are in seconds, unless the name says otherwise.</summary>
 public sealed class GameCoreConfig : RemoteConfigs
 {
     [ShortKey("A"), NotRead]

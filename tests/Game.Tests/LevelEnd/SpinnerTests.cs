@@ -39,7 +39,7 @@ public sealed class SpinnerTests : LevelEndTest, IHasSpinnerWidget
         spinner.Skip();
         Driver.Wait(0.1f);
 
-        // The second tap has sped up the animation.
+        // The second tap has sped up the animation, which is therefore over by now.
         Assert.Equal(1, finishes);
         Assert.Equal((30, 100, 6), (Game.Balance(), Game.Balance(InventoryType.Diamond), Game.Balance(InventoryType.PiggyCoin)));
         Assert.Equal(10, Takings.CollectedInLevelPiggyCoins);

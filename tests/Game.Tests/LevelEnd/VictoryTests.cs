@@ -128,7 +128,7 @@ public sealed class VictoryTests : LevelEndTest
 
         Driver.Until(() => greetedAt > 0, seconds: 5);
 
-        // A flight takes 0.8 s.
+        // The coins take 0.8 s to land.
         Assert.InRange(greetedAt - flownAt, 0.8, 1.3);
         Assert.False(Driver.Sees("VictoryBanner"));
     }

@@ -76,7 +76,7 @@ public sealed class PlaythroughTests
         return seconds;
     }
 
-    /// <summary>Where the ball will be when a bullet gets there.</summary>
+    /// <summary>Where to aim: a little ahead of the ball, because a bullet takes time to arrive.</summary>
     static float Lead(BallController ball) => ball.Transform.Position.X + ball.GetVelocity().X * ball.Transform.Position.Y / 30;
 
     static Vector2 Finger(float worldX) => new(Mathf.Lerp(0, Screen.Width, Mathf.InverseLerp(-4.4f, 4.4f, worldX)), 900);

@@ -14,7 +14,7 @@ public sealed class FormulaCalculatorTests : EngineTest
 
     public FormulaCalculatorTests()
     {
-        // The services get only what the container of the save store holds. The placeholders below need no more.
+        // The services get only what the container of the save store holds. The formulas in these tests need no more.
         object[] services =
         [
             new LevelManager(),

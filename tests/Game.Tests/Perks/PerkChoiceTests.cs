@@ -58,7 +58,7 @@ public sealed class PerkChoiceTests : PerkTest
     public void New_cards_get_dearer_and_without_diamonds_the_old_ones_stay()
     {
         StartAt();
-        // The first two deals cost 10 and 20, the third 40.
+        // The first two rerolls cost 10 and 20, the third 40.
         Game.Give(69, InventoryType.Diamond);
         OpenChoice();
 

@@ -219,7 +219,7 @@ public sealed class PerkKindsTests : PerkTest
 
     double Take(Measure measure)
     {
-        // Waits until the last bullet has left.
+        // Waits until the last bullet has left the screen.
         Driver.Wait(1.5f);
         Rng.Seed(1);
         return measure switch
@@ -265,7 +265,7 @@ public sealed class PerkKindsTests : PerkTest
         Hit(times: 1);
     }
 
-    // Every kind of missile leaves once in 6 s, and has done all it can 6 s later.
+    // The first 6 s are enough for one missile of each kind, and the next 6 s for its effects.
     void FireOneRound()
     {
         FireAllButTheMainWeapon(6);

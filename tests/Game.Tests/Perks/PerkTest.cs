@@ -70,7 +70,6 @@ public abstract class PerkTest : FieldTest
         return perk;
     }
 
-    /// <summary>Holds the finger down in the middle of the screen, which fires everything but the main weapon.</summary>
     protected void FireAllButTheMainWeapon(float seconds)
     {
         Cannon.CannonFireController.DisableMainWeaponControl(stopFire: true);

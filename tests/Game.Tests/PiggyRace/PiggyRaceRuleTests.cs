@@ -11,7 +11,7 @@ public sealed class PiggyRaceRuleTests : GameTest
     {
         var config = Game.Start().Get<RemoteConfigsManager>().PiggyRaceConfig;
         var casual = new PiggyRacePrizes(config, PiggyRaceCategory.LOCAL);
-        // Together, the thirty stages are 132,850 coins long. All further stages are like the last one.
+        // Together, the thirty stages are 132,850 coins long. All further stages are as long as the last one.
         Assert.Equal([(0, 0), (0, 0.996f), (1, 0), (1, 0.5f), (3, 0), (31, 0)], new[] { 0, 249, 250, 400, 950, 152_850 }.Select(Stage));
 
         var inStageThree = SampleTables.Of(rows: 1, playerIndex: 0, step: 950).ToPiggyTable(casual.GetPiggyCoinsForTier, (_, _) => false);

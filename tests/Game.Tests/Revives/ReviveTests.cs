@@ -164,7 +164,7 @@ public sealed class ReviveTests : LevelEndTest
     public void A_timed_video_runs_out()
     {
         Game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
-        // With perks to lose, the offer has no time limit.
+        // While perks are switched on, the video has no time limit.
         Game.With<PerksConfig>(config => config.Enabled = false);
         Play();
 

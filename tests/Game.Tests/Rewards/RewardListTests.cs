@@ -47,7 +47,7 @@ public sealed class RewardListTests : RewardTest
             Assert.Empty(Scene.All<RewardWidgetBig>());
         }
 
-        // There are three currencies, and the pool of each holds up to two icons.
+        // There are three currencies, and the pool of each starts with two icons.
         Assert.InRange(icons.Count, 3, 6);
         Assert.Equal("", Since(before));
     }

@@ -145,7 +145,7 @@ public sealed class ShopTests : StoreTest
         Driver.Wait(1);
         Restart();
 
-        // The third gift brings three shards, and the chest three times two.
+        // The third gift is three shards. The fourth is a chest with two shards of each of three kinds.
         Assert.Equal(3 + 6, Game.Shards());
         Tap("ShopTab");
         Assert.False(Driver.Sees(Claim));

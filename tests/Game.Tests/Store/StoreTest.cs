@@ -11,7 +11,7 @@ namespace Tumbrix.Game.Tests.Store;
 /// <summary>The real game in the menu. By default, the whole shop is open, and no popup opens by itself.</summary>
 public abstract class StoreTest : GameTest
 {
-    /// <summary>At this level the shop's last section, the daily gifts, is open.</summary>
+    /// <summary>The level that opens the daily gifts. All other sections of the shop open earlier.</summary>
     protected const int ShopLevel = 42;
 
     private protected readonly FakeAdvertiser advertiser = new();

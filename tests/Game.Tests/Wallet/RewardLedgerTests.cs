@@ -9,10 +9,7 @@ using Tumbrix.Meta.Wheel;
 
 namespace Tumbrix.Game.Tests.Wallet;
 
-/// <summary>
-/// Checks the rewards against a ledger of its own. Each feature pays in a different currency, and the test keeps its own calendar, so that
-/// a reward that is paid twice or not at all is found at once.
-/// </summary>
+/// <summary>Checks the rewards against a ledger of its own, which shows at once if a reward is paid twice or not at all.</summary>
 public sealed class RewardLedgerTests : RewardTest
 {
     const InventoryType OfChests = InventoryType.Diamond;
@@ -95,7 +92,7 @@ public sealed class RewardLedgerTests : RewardTest
     {
         Restart(crash: true, away);
         Assert.Equal(ledger, Game.Wallet());
-        // After the clock has been far ahead, the game counts from the true time again.
+        // After the clock has been far ahead, the idle earnings start again from zero.
         if (lastIdleClaim > Clock.Utc.AddMinutes(MostIdleMinutes))
             lastIdleClaim = Clock.Utc;
         if (Clock.Utc.Date > day)

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Names by which an account's devices tell their saves apart. They depend on the computer: a folder that was copied to another computer
-/// gets a new name there, so that neither computer takes the other's uploads for its own.
+/// Signatures by which an account's devices tell their saves apart. They depend on the computer: a save that was copied to another
+/// computer gets a new signature there, so that neither computer takes the other's uploads for its own.
 /// </summary>
 static class Signature
 {

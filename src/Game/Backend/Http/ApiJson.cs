@@ -26,7 +26,7 @@ public static class ApiJson
         }
         catch (Exception fault) when (fault is JsonException or FormatException or OverflowException or ArgumentException)
         {
-            // The message is shortened because it quotes the text, and ends up in the log.
+            // The message quotes the text and is logged, so it must be short and free of secrets.
             throw new JsonException(Excerpt.Of(fault.Message));
         }
     }

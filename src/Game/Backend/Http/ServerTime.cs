@@ -36,7 +36,7 @@ public static class ServerTime
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
 
-    /// <summary>Logs only a warning, because the clocks go on with the device's time and ask again.</summary>
+    /// <summary>Logs only a warning, because the game's clocks run on without the answer.</summary>
     static void Report(int status, string error) =>
         Log.Warning(FormattableString.Invariant($"{Network.Transport.Address}{Path}: {status}\nFailed with message : {Excerpt.Of(error)}"));
 

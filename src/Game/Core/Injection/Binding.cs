@@ -16,7 +16,7 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> New<T>(int row)
         where T : class, new() => new(row, installer => installer.Make<T>());
 
-    /// <summary>A configuration, the same object that the registry holds.</summary>
+    /// <summary>A configuration: the one object that the whole game shares.</summary>
     public static Binding<T> Config<T>(int row)
         where T : RemoteConfigs, new() => Made(row, () => RemoteConfigs.GetItemOrDefault<T>());
 

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.Intro;
 
-/// <summary>Before a new player sees the menu for the first time, plays the scene in which the character arrives.</summary>
+/// <summary>When a new player enters the menu, plays the scene in which the character arrives.</summary>
 public sealed class InitialIntroCutSceneManager : IInitializable
 {
     [Inject]

@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Core.Mappings;
 
 /// <summary>
-/// Says which values of different enumerations mean the same thing, such as a booster and its currency. If a value is in several rows,
-/// the first of them counts. The file begins with an empty row for the <c>None</c> values.
+/// Says which values of different enumerations mean the same thing, such as a coin drop and the coins in the wallet. If a value is in
+/// several rows, the first of them counts. The file must begin with an empty row, or <c>None</c> would mean the same as a real value.
 /// </summary>
 public sealed class EnumMappings
 {

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Core.Mappings;
 
-/// <summary>The text keys of items, tabs, quests, currencies and packs, by their ids. "{0}" stands for the id in capitals.</summary>
+/// <summary>The text keys of items, tabs, quests and more, by their ids. "{0}" stands for the id in capitals.</summary>
 public static class LocalizationKeys
 {
     static readonly AbilityType[] Abilities = [AbilityType.Turret, AbilityType.Barrier, AbilityType.Laser, AbilityType.ShockWave];

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Levels;
 /// <summary>Scales a level to the strength that the player has, or is assumed to have.</summary>
 static class LevelModelFactory
 {
-    /// <summary>From this level on, a boss's health depends only on the player's strength.</summary>
+    /// <summary>The level from which the factor on a boss's health no longer grows.</summary>
     const float ToughestBossLevel = 150;
     const int ShortestColorScale = 10;
 

@@ -45,7 +45,7 @@ public sealed record LevelTraits
 
     public int BallsPerTick { get; private init; } = 1;
 
-    /// <summary>Real seconds from the end of the last ball until the level is won.</summary>
+    /// <summary>Real seconds from the last ball's destruction until the level is won.</summary>
     public float SecondsAfterLastBall { get; private init; }
 
     /// <summary>The traits of a type of level. Without a type, the traits of an ordinary level.</summary>

@@ -70,7 +70,7 @@ public sealed class StartGameplayController
 
     public void StartLevel()
     {
-        // The map can also be opened from the menu after a win, which has its own way to the next level.
+        // After a win, the victory menu leads to the next level, even if the player has visited the map in between.
         if (gameStateManager.ActiveState == GameState.LevelComplete)
         {
             diContainer.Make<VictoryMenu>().CompleteBackgroundClick();

@@ -19,7 +19,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
 
     public GameObjectPool? Pool { get; private set; }
 
-    /// <summary>Null while no perk is held.</summary>
+    /// <summary>Null while the player has no perk for these missiles.</summary>
     protected int? SpawnObjectId => sortedSpawnObjectsIds.Values is [.., var id] ? id : null;
 
     public static bool CanDamageBall(ABallController? ball) => ball is { Object.IsActiveInTree: true, Model.CanTakeDamage: true };
@@ -40,7 +40,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
         sortedDamages.Remove(priority);
     }
 
-    /// <summary>The formula of the damage; empty while no perk is held.</summary>
+    /// <summary>The formula of the damage; empty while the player has no perk for these missiles.</summary>
     internal string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
 
     internal void OnMissileHit(Missile missile, ABallController ball)
@@ -54,7 +54,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     protected SpawnObjectConfig? RowOf(int? spawnObjectId) =>
         Array.Find(RemoteConfigsManager.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
 
-    /// <summary>A ball carries at most one object of a kind: a second hit restarts it.</summary>
+    /// <summary>If the ball already carries an object of this kind, the hit restarts that object.</summary>
     protected void Attach<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
         where T : BaseSpawnObject
     {

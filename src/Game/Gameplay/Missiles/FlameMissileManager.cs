@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Sets fire to the ball that a flame missile hits, and with the upgrade also to the balls around it.</summary>
+/// <summary>Sets fire to the ball that a flame missile hits, and with the flame upgrade perk also to the balls around it.</summary>
 public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.Flame, PerkType.FlameMissile)
 {
     [Inject]

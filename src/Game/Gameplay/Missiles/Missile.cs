@@ -18,7 +18,7 @@ public sealed class Missile : Component
     internal int Id { get; private set; }
     public long Value { get; private set; }
 
-    /// <summary>Whether the missile has hit a ball. Then it can't hurt a second one that it touches at the same time.</summary>
+    /// <summary>Whether the missile has hit a ball. A missile that touches two balls at once hits only one of them.</summary>
     public bool Hit { get; private set; }
 
     internal ABallController? Target { get; set; }

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Counts the missiles that the player holds, by perks and as a reward that expires, and tells the cannon of changes.</summary>
+/// <summary>Counts the missiles that the player has from perks and from a reward that expires, and tells the cannon of changes.</summary>
 public sealed class MissileLauncherManager : IInitializable
 {
     const int MaxExtraMissiles = 3;

@@ -79,7 +79,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("V"), NotRead]
     public int CoinsConversionPopupDuration = 1;
 
-    /// <summary>The share of the spent coins that resetting an item's upgrades gives back.</summary>
+    /// <summary>The share of the upgrade prices that resetting an item's power level gives back.</summary>
     [ShortKey("W")]
     public float CoinRefundFactor = 0.9f;
 

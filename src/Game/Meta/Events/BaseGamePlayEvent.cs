@@ -33,7 +33,6 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     public abstract void Init();
 
-    /// <summary>Updates the countdowns, and shows or removes the panel that leads to the event.</summary>
     public virtual void UpdateEvent()
     {
         if (!TimeManager.IsCached)

@@ -30,7 +30,7 @@ public sealed class IdleEconomyService
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>Updated only while the popup is open.</summary>
+    /// <summary>Updated only while <see cref="IdleRewardPopup"/> is open.</summary>
     internal Currencies<SuperNumber> Reward { get; private set; } = new();
     internal int IdleSeconds { get; private set; }
     internal int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);
@@ -72,7 +72,7 @@ public sealed class IdleEconomyService
         return true;
     }
 
-    /// <summary>Also updates <see cref="IdleSeconds"/>.</summary>
+    /// <summary>Updates <see cref="IdleSeconds"/>, and returns the same time in minutes.</summary>
     internal float GetIdleMinutes()
     {
         if (Record.IdleRewardLastClaimTime == 0)

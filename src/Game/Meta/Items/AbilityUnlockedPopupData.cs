@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The abilities whose unlock the player was told of, and those that were selected in the items tab.</summary>
+/// <summary>The abilities that the player has unlocked, and those that were selected in the items tab.</summary>
 public sealed class AbilityUnlockedPopupData : ISavedRecord
 {
     public List<AbilityType> UnlockedAbilityTypes = [];

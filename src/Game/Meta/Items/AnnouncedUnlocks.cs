@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Which unlocks the player has been told of. Only weapons, abilities and ultimates are announced.</summary>
+/// <summary>Remembers which weapons, abilities and ultimates the player has unlocked.</summary>
 public sealed class AnnouncedUnlocks(PlayerDataManager playerDataManager)
 {
     List<int> Weapons => playerDataManager.Get<WeaponUnlockedPopupData>().UnlockedWeaponIDs;

@@ -7,7 +7,6 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Looks up owned items in the tables of <see cref="ItemKinds"/>, and finds the highest of the saved upgrades.</summary>
 public static class ItemExtensions
 {
     public static int GetId(this IItem item) => item?.Data.GetId() ?? throw new ArgumentOutOfRangeException(nameof(item));

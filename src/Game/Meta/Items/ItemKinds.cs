@@ -28,7 +28,7 @@ public static class ItemKinds
         new(ItemType.Drone, (int)DroneType.Twins, DroneTwinsPower, Popularity: 102),
         new(ItemType.Drone, (int)DroneType.Merger, DroneMergerPower, Popularity: 101),
         new(ItemType.Defence, 0, DefenceBridgePower),
-        // The laser was an ability once, and an ultimate fires as a weapon.
+        // Each ultimate is also configured as a weapon, and the laser as an ability too.
         new(ItemType.Ability, (int)AbilityType.Laser, UltimateLaserPower),
         new(ItemType.Weapon, (int)UltimateType.Laser, UltimateLaserPower),
         new(ItemType.Weapon, (int)UltimateType.Bfg, UltimateBfgPower),

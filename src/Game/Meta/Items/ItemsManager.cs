@@ -166,7 +166,7 @@ public sealed class ItemsManager : IInitializable
 
     public (AItemConfig Config, ItemType Type, int Id)[] GetItemsConfigs() => [.. Catalogue.InDisplayOrder()];
 
-    /// <summary>The unlocks that the player has not been told of yet, the earliest first.</summary>
+    /// <summary>The weapons, abilities and ultimates that the player has not unlocked yet, sorted by unlock level.</summary>
     public List<(int Level, ItemType Type, int Id)> GetItemsUnlockOrder(bool ignoreUserLevel = false) =>
         [
             .. from entry in Catalogue.InDisplayOrder()
@@ -180,7 +180,7 @@ public sealed class ItemsManager : IInitializable
 
     internal ItemPriceData GetItemUpgradePriceData(AItemConfig config) => Prices.OfNextTier(OwnedWith(config), config);
 
-    /// <summary>The price of the next tier that this currency can buy; null for a currency that buys no tiers.</summary>
+    /// <summary>The price of the next tier of the item that this shard belongs to; null for a shard that buys no tiers.</summary>
     public ItemPriceData? GetCurrentUpgradeForItemByInventoryType(InventoryType type)
     {
         AItem[] owned = [.. GetAllItems<AbilityItem>(), .. GetAllItems<WeaponItem>(), .. GetAllItems<UltimateItem>()];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The weapons whose unlock was announced, and those selected in the items tab, on any device.</summary>
+/// <summary>The weapons that the player has unlocked, and those selected in the items tab, on any device.</summary>
 sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
 {
     public List<int> UnlockedWeaponIDs { get; set; } = [];

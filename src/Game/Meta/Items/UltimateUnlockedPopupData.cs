@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The ultimates whose unlock the player was told of, and those that were selected in the items tab.</summary>
+/// <summary>The ultimates that the player has unlocked, and those that were selected in the items tab.</summary>
 public sealed class UltimateUnlockedPopupData : ISavedRecord
 {
     public List<int> UnlockedIDs = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The weapons whose unlock the player was told of, and those that were selected in the items tab.</summary>
+/// <summary>The weapons that the player has unlocked, and those that were selected in the items tab.</summary>
 public sealed class WeaponUnlockedPopupData : ISavedRecord
 {
     public List<int> UnlockedWeaponIDs = [0];

@@ -24,7 +24,7 @@ public sealed class StoreProgressiveRewardsController
     [Inject]
     readonly InventoryManager inventoryManager = null!;
 
-    /// <summary>A reward was claimed, or a new day has begun.</summary>
+    /// <summary>Raised when the rewards are rolled, and when one is claimed.</summary>
     public event Action? AvailabilityChanged;
 
     /// <summary>Switched on, and the player's level is high enough.</summary>
@@ -37,7 +37,7 @@ public sealed class StoreProgressiveRewardsController
     StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;
     StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
 
-    /// <summary>Called before the row or its badge is shown.</summary>
+    /// <summary>Rolls the day's rewards if that has not been done yet.</summary>
     public void Init()
     {
         // Rewards rolled before the unlock would be too low. The device's clock could be wrong, so a server is asked for the time first.

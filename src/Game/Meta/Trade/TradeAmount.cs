@@ -19,9 +19,7 @@ sealed class TradeAmount(TradeRule rule, SuperNumber owned)
     /// <summary>How many whole trades the typed amount is enough for; null if the text is no number.</summary>
     public long? WholeTradesIn(string text) => Parse(text) is { } shards ? (long)Math.Floor((double)shards / rule.QuantityFrom) : null;
 
-    /// <summary>
-    /// Takes the nearest number of trades, or the even one if two are equally near. A text that is no number changes nothing.
-    /// </summary>
+    /// <summary>Rounds the typed amount of shards to whole trades. A text that is no number changes nothing.</summary>
     public void Enter(string text)
     {
         if (Parse(text) is { } shards)

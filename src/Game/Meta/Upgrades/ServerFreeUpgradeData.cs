@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The cooldowns of the free upgrades. For each kind, a merge keeps the cooldown that started later.</summary>
+/// <summary>The cooldowns of the free upgrades. A merge replaces each cooldown if the cloud's started later.</summary>
 public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
 {
     public UpgradeType SelectedUpgradeType { get; set; }

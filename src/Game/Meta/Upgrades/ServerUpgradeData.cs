@@ -29,7 +29,7 @@ public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeDat
                 local.Set(type, Math.Max(local.Get(type), level));
     }
 
-    /// <summary>Sorts the counts, so that every device uploads the same text and no device takes it for a change.</summary>
+    /// <summary>Sorts the counts. In another order, the same counts would look like a change and be uploaded again.</summary>
     static SerializableDictionary<UpgradeType, int> Sorted(SerializableDictionary<UpgradeType, int> counts)
     {
         SerializableDictionary<UpgradeType, int> sorted = [];

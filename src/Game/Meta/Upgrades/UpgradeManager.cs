@@ -201,7 +201,7 @@ public sealed class UpgradeManager : IInitializable
         Guard.Raise(OnFreeUpgradesUpdated);
     }
 
-    /// <param name="shouldDispose">Whether the upload starts at once, too.</param>
+    /// <param name="shouldDispose">Whether to upload at once. Otherwise, the next upload includes the upgrades.</param>
     public void SaveToServer(bool shouldDispose)
     {
         dataServerManager.serverUpgradeData.CopyFromRecord();

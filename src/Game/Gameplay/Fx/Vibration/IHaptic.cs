@@ -9,5 +9,5 @@ sealed record HapticEmphasisParams(float Amplitude, float Frequency) : IHaptic;
 /// <summary>A steady vibration.</summary>
 public sealed record HapticConstantParams(float Amplitude, float Frequency, float Duration) : IHaptic;
 
-/// <summary>A designed vibration that the device knows by name.</summary>
+/// <summary>A vibration that the device knows by name.</summary>
 sealed record HapticClip(string Name) : IHaptic;

@@ -7,7 +7,7 @@ sealed class MaterialScroller : Component
     /// <summary>Tiles a second of game time.</summary>
     public Vector2 ScrollSpeed;
 
-    /// <summary>Tiles for each unit that the object travels.</summary>
+    /// <summary>Tiles for each unit that the object moves sideways.</summary>
     public float TilesPerUnit;
 
     protected override void OnUpdate() =>

@@ -41,7 +41,7 @@ sealed class ParticleSystemController : Component
                     return;
                 Take(steps[next].Action);
             }
-            // All is done, or there is nothing left to pause or stop.
+            // Starts over, because all steps are done or no particles are left to pause or stop.
             next = 0;
             startTime = null;
         }

@@ -8,7 +8,6 @@ sealed class ParticlesRandomPlaybackOffset : Component
 
     protected override void OnEnable() => isDue = true;
 
-    // This can't be done in OnEnable: the children's particles are enabled later and would start from the beginning.
     protected override void OnUpdate()
     {
         if (!isDue)

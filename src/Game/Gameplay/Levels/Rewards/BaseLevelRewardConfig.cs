@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Levels.Rewards;
 /// <summary>The budget of a level mode that hands its rewards out ball by ball.</summary>
 public abstract class BaseLevelRewardConfig : RemoteConfigs
 {
-    /// <summary>Read at the start, to decide whether the mode's services exist.</summary>
+    /// <summary>If this is off when the game starts, the mode's services don't exist.</summary>
     [ShortKey("A")]
     public bool IsEnabled;
 

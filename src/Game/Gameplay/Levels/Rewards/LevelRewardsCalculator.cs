@@ -17,7 +17,7 @@ public sealed class LevelRewardsCalculator
     internal static bool IsNeeded() =>
         RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
 
-    /// <summary>The drops of each ball, in spawn order. The first ball has none; the last has no share of the coins and diamonds.</summary>
+    /// <summary>The drops of each ball, in spawn order. The first ball has none.</summary>
     public List<BaseLevelDrop>[] GetRewards(BaseLevelRewardConfig config, int level, int totalBalls)
     {
         List<BaseLevelDrop>[] rewards = [.. Enumerable.Range(0, Math.Max(0, totalBalls)).Select(_ => new List<BaseLevelDrop>())];

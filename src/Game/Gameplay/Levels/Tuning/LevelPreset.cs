@@ -42,7 +42,7 @@ public sealed class LevelPreset
     [ShortKey("V")]
     public bool BlockToSpawnPowerUpBall;
 
-    /// <summary>The key of a text that is shown when the wave starts.</summary>
+    /// <summary>The key of a text that is shown when the wave starts, unless it is the level's first wave.</summary>
     [ShortKey("W")]
     public string? AlertWord;
 

@@ -10,7 +10,7 @@ public sealed class LevelTypeViewDatabase
     public LevelViewInfo? GetInfoForLevel(LevelType type) => Infos.FirstOrDefault(info => info.Type == type);
 }
 
-/// <summary>The icon and name of a level type beside the score, and on the way into the level.</summary>
+/// <summary>The icons and names of one type of level.</summary>
 public sealed class LevelViewInfo
 {
     public LevelType Type;

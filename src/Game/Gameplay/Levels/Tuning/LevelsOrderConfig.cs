@@ -11,7 +11,7 @@ public sealed class LevelsOrderConfig : RemoteConfigs
         LevelOrderRules?.Any(block => block.Rules?.Any(rule => ((int)rule.LevelType & levelTypeToFind) != 0) == true) == true;
 }
 
-/// <summary>The rules from <see cref="FromLevel"/> on. The first rule that matches a level gives the level's type.</summary>
+/// <summary>The rules from <see cref="FromLevel"/> on. The first that matches a level and whose type is switched on applies.</summary>
 public sealed class LevelOrderRules
 {
     [ShortKey("F")]

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>A hit never moves a single block. A shock wave can lift all the rows, and an explosion's wave hurts blocks.</summary>
+/// <summary>Reacts to hits on a block. A shock wave can lift all the rows, and the wave of an explosion also does damage.</summary>
 public sealed class BlockBallHitController : BallHitController
 {
     [Inject]

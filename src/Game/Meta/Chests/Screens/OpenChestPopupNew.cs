@@ -167,7 +167,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     }
 
     /// <summary>
-    /// Shows the new chest in place of the old one. A chest of the same kind comes from a double tap and is ignored, unless it was bought.
+    /// Shows the new chest in place of the old one. A chest of the same kind is ignored as a double tap, unless it is a shop chest.
     /// </summary>
     protected override void OnPropertiesUpdated()
     {

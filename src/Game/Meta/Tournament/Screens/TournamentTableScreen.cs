@@ -21,7 +21,7 @@ abstract class TournamentTableScreen : AbstractPopup
         memberList.ActivateChest(true);
     }
 
-    /// <summary>For sketches: the list, with a star above the column of stars.</summary>
+    /// <summary>Builds the list of members, with a star icon above the column of star counts.</summary>
     protected Element Table()
     {
         memberList = Insert<TournamentLeaderboardListView>().FullWidth().High(TableHeight);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items.Screens.Previews;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>The picture of the upgrade widget: an item, what its next power level gives, and the button that buys it.</summary>
+/// <summary>The upgrade widget's card: an item, what its next power level gives, and the button that buys it.</summary>
 sealed class ItemUpgradeCard : View
 {
     Element slot = null!;
@@ -96,7 +96,6 @@ sealed class ItemUpgradeCard : View
             new(LevelUpgradeButtonState.Coins, 1250)
         );
 
-    /// <param name="NameKey">The key of the item's name.</param>
     internal sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel)
     {
         public bool IsEquipped { get; init; }

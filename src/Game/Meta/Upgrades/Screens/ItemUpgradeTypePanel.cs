@@ -161,7 +161,7 @@ public sealed class ItemUpgradeTypePanel : View
         subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
         subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), OnTabChanged);
         subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), OnSkinEquipped);
-        // Raised for every change of coins or tickets, and when an advert has loaded.
+        // Raised, for example, when the number of coins or tickets changes, and when an advert has loaded.
         upgradeManager.OnFreeUpgradesUpdated += RefreshGently;
         subscriptions.OnClear(() => upgradeManager.OnFreeUpgradesUpdated -= RefreshGently);
     }

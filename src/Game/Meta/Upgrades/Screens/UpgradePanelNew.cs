@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>Carries the upgrade widget over the menu's battle tab, between the start button and the cannon.</summary>
+/// <summary>Shows the upgrade widget on the menu's battle tab, between the start button and the cannon.</summary>
 [OnLayer(ScreenLayer.Panels, order: 35)]
 public sealed class UpgradePanelNew : GameScreen
 {

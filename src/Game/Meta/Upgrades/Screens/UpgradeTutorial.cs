@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>On the first levels, points at an upgrade button that the player can pay for, as soon as no popup is in the way.</summary>
+/// <summary>On the first levels, points at the upgrade button if the player has enough coins. Waits until no popup is open.</summary>
 sealed class UpgradeTutorial : Component
 {
     [Inject]

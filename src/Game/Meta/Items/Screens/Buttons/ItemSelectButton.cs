@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>The equip control as a plain button, green for an item that is in use.</summary>
+/// <summary>A button that equips an item. It is green while the item is in use.</summary>
 [Unused("no screen has one")]
 sealed class ItemSelectButton : View
 {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>The button that buys a tier. Its price is red while the wallet is short of it.</summary>
+/// <summary>The button that buys a tier. The price is red while the player can't afford it.</summary>
 sealed class ItemUpgradeBigButton : ItemUpgradeButton
 {
     [Inject]
