@@ -1,8 +1,6 @@
 namespace Tumbrix.Core;
 
-/// <summary>
-/// A component that exists once in the scene and is reached without injection. A service bound in the installer is the usual way.
-/// </summary>
+/// <summary>A component that exists once in the scene and is reached without injection.</summary>
 [Unused("services are bound in an IBindings")]
 abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>

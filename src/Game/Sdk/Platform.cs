@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Everything that the game needs from outside, such as the store and the backend, in one object for the entry point.</summary>
+/// <summary>Everything that the game needs from outside, such as the store and the backend.</summary>
 public sealed record Platform(
     IAdvertiser Advertiser,
     IStorefront Storefront,

@@ -2,9 +2,7 @@ using Tumbrix.Sdk.Rating;
 
 namespace Tumbrix.Sdk;
 
-/// <summary>
-/// Through this class the game reaches adverts, premium, the store, remote configuration, analytics, crash reports and privacy.
-/// </summary>
+/// <summary>Through this class the game uses the SDK, for example its adverts, purchases and analytics.</summary>
 public static class TamsekKelto
 {
     const string RefusedKey = "refused_configuration";
@@ -120,7 +118,7 @@ public static class TamsekKelto
 
     /// <summary>
     /// Shows an interstitial advert. <paramref name="onComplete"/> is told once whether it was shown. Premium players see none unless
-    /// conditions are ignored.
+    /// <paramref name="ignoreConditions"/> is true.
     /// </summary>
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
     {
@@ -159,7 +157,7 @@ public static class TamsekKelto
 
     public static void SubscribeToOnPremiumStatusChanged(Action<bool> handler) => Session.Premium.Changed += handler;
 
-    /// <summary>Starts a purchase. The outcome reaches the listeners, never inside this call.</summary>
+    /// <summary>Starts a purchase. The listeners are told the outcome after this call has returned.</summary>
     public static void Purchase(string productId) => Session.Purchases.Purchase(productId);
 
     /// <summary>Adds a listener and tells it the store's present state.</summary>

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Climbing a leaderboard, and the events around it.</summary>
+/// <summary>The sounds of climbing a leaderboard, and of the tournament, the piggy race and the trade.</summary>
 static class ContestSounds
 {
     public static IEnumerable<Clip> All() =>

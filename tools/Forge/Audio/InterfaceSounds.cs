@@ -2,7 +2,6 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Taps and the movements of screens.</summary>
 static class InterfaceSounds
 {
     public static IEnumerable<Clip> All() =>

@@ -14,7 +14,8 @@ enum Seat
 sealed record MidiNote(int Tick, Seat Seat, int Pitch, int Length, int Strength);
 
 /// <summary>
-/// Writes a tune's notes as a standard MIDI file, twice in a row. Only the second pass is kept, which begins with the echoes of the first.
+/// Writes a tune's notes twice in a row as a standard MIDI file. The recording keeps only the second pass, which begins with the
+/// echoes of the first, as a loop must.
 /// </summary>
 static class MidiFile
 {

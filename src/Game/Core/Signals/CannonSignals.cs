@@ -12,7 +12,7 @@ public sealed class CannonShieldBrokenSignal : ASignal;
 
 public sealed class BeforeCannonExplodeSignal : ASignal;
 
-/// <summary>The cannon is whole, after a revive or on the way to the menu.</summary>
+/// <summary>The cannon is whole, after a revive or between levels.</summary>
 public sealed class CannonRestoreSignal : ASignal;
 
 /// <summary>The cannons were refreshed, for example because the equipment or the player's data has changed.</summary>
@@ -23,10 +23,10 @@ public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
 /// <summary>The kind of shake and its extra power.</summary>
 public sealed class ShakeCameraSignal : ASignal<CameraShakeType, float>;
 
-/// <summary>The camera has arrived at this place for the level.</summary>
+/// <summary>The camera has glided to its position for the level.</summary>
 public sealed class CameraMoveSignal : ASignal<Vector3>;
 
-/// <summary>The camera's size was fitted to the screen.</summary>
+/// <summary>The camera was set to its position and size for the menu or for a level.</summary>
 public sealed class CameraFitSignal : ASignal;
 
 public sealed class BoosterStartSignal : ASignal<BoostersType>;

@@ -10,7 +10,7 @@ public sealed class InventoryChangedSignal : ASignal<InventoryType, SuperNumber,
 /// <summary>Follows <see cref="InventoryChangedSignal"/> when something was earned or spent, and says where.</summary>
 public sealed class InventoryChangedExtendedSignal : ASignal<InventoryType, SuperNumber, SuperNumber, ItemPlacement>;
 
-/// <summary>Asks a counter to show the wallet's amount now; <c>None</c> asks all of them.</summary>
+/// <summary>Asks the counters of a currency to update their amount. <c>None</c> asks all counters.</summary>
 public sealed class HudForceUpdateRequest : ASignal<InventoryType>;
 
 public sealed class CollectDropSignal : ASignal<ADrop>;

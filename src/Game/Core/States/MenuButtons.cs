@@ -13,7 +13,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>Asks the features around the levels to show their side buttons and bring their offers up to date.</summary>
+/// <summary>Asks features such as the league and the timed offers to show their side buttons or bring them up to date.</summary>
 sealed class MenuButtons
 {
     [Inject]

@@ -26,7 +26,7 @@ sealed class PauseController : IInitializable, ITickable
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocus);
     }
 
-    // Checked every frame too, because after an intro or a revive's video a level goes on by itself, even while the player is away.
+    // After an intro or a revive's video, the level goes on by itself, even if the window has lost the focus.
     public void Tick()
     {
         if (!App.IsFocused && gameStateManager.ActiveState == GameState.Playing)

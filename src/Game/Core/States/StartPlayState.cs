@@ -13,7 +13,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>Leads from pressing start to the running level: an offer, the choice of perks, the intro, the warm-up.</summary>
+/// <summary>Leads from pressing start to the running level, with steps such as the choice of perks and the intro.</summary>
 sealed class StartPlayState : AGameState
 {
     static readonly (BoostersType Booster, StatType Uses)[] countedBoosters =

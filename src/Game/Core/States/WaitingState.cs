@@ -155,7 +155,7 @@ sealed class WaitingState : AGameState
 
     void TryShowSwipeToStart()
     {
-        // No prompt is needed where the level's intro offers boosters: that choice waits for the player too.
+        // The level needs no prompt if its intro offers boosters, because the intro then waits for the player.
         if (!tutorialManager.IsFirstStart && !tutorialManager.IsShowingTutorial && boostersManager.CanShowBoosters)
             StartLevel();
         else

@@ -27,8 +27,8 @@ public abstract class RemoteConfigs
     public string? ConfigVersion => Version;
 
     /// <summary>
-    /// The values that replace a remote item that is too old or has no <see cref="JsonText"/>. If the local copy has the same values,
-    /// return <see cref="LocalCopyText"/>.
+    /// The values to use if a remote item has no <see cref="JsonText"/>. If the local copy has the same values, return
+    /// <see cref="LocalCopyText"/>.
     /// </summary>
     public virtual string BuiltInJsonText => "";
 
@@ -58,7 +58,7 @@ public abstract class RemoteConfigs
             return chosen;
 
         var shipped = Choose(configInstance, new T());
-        // The item itself is only chosen here when its text could not be read.
+        // Choose makes a new object from the item's text, unless the text could not be read.
         if (chosen == remote && !IsBlank(remote.JsonText))
             return shipped;
         if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)
@@ -104,7 +104,7 @@ public abstract class RemoteConfigs
     }
 
     /// <summary>
-    /// Reads the text's values, under the remote item's version. Returns the item itself when there is no text or it can't be read.
+    /// Returns the values in the text, with the remote item's version. If the text is missing or can't be read, returns the item itself.
     /// </summary>
     static T Parse<T>(string? text, T remote)
         where T : RemoteConfigs

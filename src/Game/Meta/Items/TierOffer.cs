@@ -17,7 +17,7 @@ public enum TierAction
 }
 
 /// <summary>An item's next tier, compared with the wallet. Unlocking the item counts as its first tier.</summary>
-/// <param name="Shards">Null when the price names none.</param>
+/// <param name="Shards">Null if the tier costs no shards.</param>
 public sealed record TierOffer(TierAction Action, ShardProgress? Shards = null, SuperNumber? Diamonds = null)
 {
     public bool IsAffordable { get; init; }

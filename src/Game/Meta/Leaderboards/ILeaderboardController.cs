@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Keeps a leaderboard's table, and knows what the player has not seen of it.</summary>
+/// <summary>Keeps a leaderboard's table, and any climb of the player that has not been shown yet.</summary>
 public interface ILeaderboardController
 {
     bool HasPendingPlayerRankUp { get; }

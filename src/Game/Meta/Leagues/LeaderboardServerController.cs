@@ -59,7 +59,7 @@ sealed class LeaderboardServerController(
         dataSaver();
     }
 
-    /// <summary>A promotion stays pending until the backend has heard of it.</summary>
+    /// <summary>A promotion stays pending until a reply from the backend ends it.</summary>
     public void SetPlayerPlaceSeen(bool force)
     {
         data.LastSeenPlayerStars = starGetter();

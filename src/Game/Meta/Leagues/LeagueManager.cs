@@ -112,7 +112,7 @@ public sealed class LeagueManager : IInitializable
         if (!IsFeatureEnabled)
             return;
 
-        // Ends the attempts that are under way: they report another account's cups.
+        // Stops the sync attempts that are still being repeated. They would send the cups of the previous account.
         syncChain++;
         confirmedStars = null;
         controller = new(

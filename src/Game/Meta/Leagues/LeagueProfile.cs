@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The name and the avatar under which others see the player, here and on the backend.</summary>
+/// <summary>The player's public name and avatar, on this device and on the backend.</summary>
 sealed class LeagueProfile
 {
     const string SentKey = "Tumbrix_Send_User_Data";

@@ -45,7 +45,7 @@ public sealed class LeaguesConfig : RemoteConfigs
 /// <summary>One league.</summary>
 public sealed class LeagueTierConfig
 {
-    /// <summary>Also the id of its skin.</summary>
+    /// <summary>The league's skin has the same id.</summary>
     [ShortKey("I")]
     public string Id = "";
 

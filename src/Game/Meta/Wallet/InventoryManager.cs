@@ -46,7 +46,7 @@ public sealed class InventoryManager
 
     public bool CanAfford(Currencies<SuperNumber> price) => price.Resources.All(cost => CanAfford(cost.Key, cost.Value));
 
-    /// <summary>Takes the price and runs <paramref name="grant"/> in one write. Does nothing if the balance is too low.</summary>
+    /// <summary>Takes the price, runs <paramref name="grant"/> and saves both together. Does nothing if the balance is too low.</summary>
     public bool TrySpend(
         InventoryType type,
         SuperNumber price,
@@ -111,7 +111,7 @@ public sealed class InventoryManager
         }
     }
 
-    /// <summary>Overwrites a balance without any check, and tells neither analytics nor the cloud.</summary>
+    /// <summary>Overwrites a balance without any check, and does not report the change to analytics.</summary>
     public void Set(InventoryType type, SuperNumber amount)
     {
         var before = Get(type);
@@ -135,9 +135,7 @@ public sealed class InventoryManager
     internal static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
         item is null ? ItemSubPlacement.none : ItemTags.SubPlacement(item.ItemType, item.GetId());
 
-    /// <summary>
-    /// The tags for buying a tier of an item. If <paramref name="item"/> is null, these are the tags for unlocking an item.
-    /// </summary>
+    /// <summary>The analytics tags for buying a tier of an item, or for unlocking it if <paramref name="item"/> is null.</summary>
     public static ItemSubPlacement GetSubPlacementForItem(IItem? item, AItemConfig? itemConfig, out ItemPlacement placement)
     {
         var (kind, id) = itemConfig.GetKindAndId();
@@ -156,7 +154,7 @@ public sealed class InventoryManager
     /// have synchronised.
     /// </summary>
     /// <param name="deed">Names what is done, in the same way on every device. With an empty name, the deed counts each time.</param>
-    /// <param name="time">Counts up from 1 if the account can do the same thing again.</param>
+    /// <param name="time">1 when the account does this for the first time, 2 for the second time, and so on.</param>
     public OnceScope Once(FormattableString deed, int time = 1)
     {
         var outer = currentDeed;

@@ -30,7 +30,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
     internal override void Prepare(SaveCondition condition)
     {
-        // A backup may lack what this device has uploaded since. So that this is not lost, the device goes on as a new one.
+        // A backup may lack changes that this device has uploaded. With a new device id, the next merge brings them back.
         if (condition != SaveCondition.Sound)
         {
             Record.Others[Record.Device] = Record.OwnShare();

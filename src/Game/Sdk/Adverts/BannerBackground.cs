@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>The strip on the banner's upper edge, with a button that removes the banner.</summary>
+/// <summary>The strip above the banner. Its button starts the purchase that removes the adverts.</summary>
 public abstract class BannerBackground : Overlay
 {
     Element strip = null!;

@@ -1,9 +1,8 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>How the banner is framed.</summary>
 public sealed class BannerConfiguration : RemoteConfigs
 {
-    /// <summary>Whether a plain close button takes the place of the game's offer above the banner.</summary>
+    /// <summary>Whether the button above the banner looks like a close button instead of an offer to remove the adverts.</summary>
     public bool bannerCloseButtonEnabled;
 
     public override string MinVersion => "1.0.0.0";

@@ -7,7 +7,7 @@ public sealed class MediationAdapter
 
     internal MediationAdapter() => NextFrame.Run(Initialize);
 
-    /// <summary>Raised once. Later callers ask <see cref="IsSdkInitialized"/>.</summary>
+    /// <summary>Raised only once. Check <see cref="IsSdkInitialized"/> before you add a handler.</summary>
     public event Action? OnSdkInitialized;
 
     public bool IsSdkInitialized() => isInitialized;

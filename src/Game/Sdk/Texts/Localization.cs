@@ -23,9 +23,7 @@ public sealed class Localization
         remove => Instance.languageChanged -= value;
     }
 
-    /// <summary>
-    /// The instance behind the static members, which exists early because the splash needs texts before anything is injected.
-    /// </summary>
+    /// <summary>The static members use this instance. It exists from the start, because the splash already shows texts.</summary>
     public static Localization Instance { get; private set; } = new();
 
     public static string Language => Instance.language;

@@ -24,8 +24,8 @@ public interface IUiManager
     bool IsInputBlocked { get; }
 
     /// <summary>
-    /// Makes the screen if needed and begins to open it before the call returns, unless the call comes from one of the screen's own steps.
-    /// A screen that is already opening or open only gets the properties.
+    /// Makes the screen if needed and begins to open it before the call returns, unless the call comes from one of the screen's own life
+    /// cycle steps. A screen that is already opening or open only gets the properties.
     /// </summary>
     /// <returns>Null when the screen can't be opened, for example because it is closing.</returns>
     T? OpenScreen<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The second character: a tin robot on two wheels, with a barrel for a chimney.</summary>
+/// <summary>A tin robot on two wheels that can replace the cannon. It carries the barrel on its head.</summary>
 static class Duvaz
 {
     static readonly SKColor Tin = Hex(0x2FC4B0);

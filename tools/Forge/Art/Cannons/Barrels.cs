@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
 /// <summary>
-/// The upper half of each weapon, pointing up: the muzzle near y = -46, the breech at y = 56. Higher tiers add muzzles, side guns and
+/// The upper half of each weapon, pointing up: the muzzle near y = -46, the breech at y = 58. Higher tiers add muzzles, side guns and
 /// ornaments.
 /// </summary>
 static class Barrels

@@ -9,7 +9,7 @@ sealed record Livery(SKColor Paint, SKColor Metal, SKColor Trim, SKColor Light, 
     /// <summary>What a skin draws over the barrel.</summary>
     public Action<Pen>? Over { get; init; }
 
-    /// <summary>A weapon keeps its paint through the tiers while its metal and trim grow richer.</summary>
+    /// <summary>A weapon keeps its paint in every tier, while its metal and trim change.</summary>
     public static Livery Of(SKColor paint, int tier) =>
         tier switch
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Contests;
 
-/// <summary>The signs of the tournament, the piggy race and the trade, and the race's bowl.</summary>
+/// <summary>The pictures of the tournament, the piggy race and the trade.</summary>
 static class EventArt
 {
     static readonly SKColor Rose = Pink.Shade(.22f);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The pieces of a boss's face. An eye has a radius of 40; brows and squints are those of the right side.</summary>
+/// <summary>The pieces of a boss's face. An eye has a radius of 40. Brows and squints are drawn for the right side.</summary>
 static class BossFaces
 {
     static readonly SKColor Throat = Hex(0x5A1438);

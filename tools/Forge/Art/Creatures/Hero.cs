@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>
-/// The little gunner who stands in for the cannon in character mode. He steadies the barrel on his helmet with both hands.
-/// </summary>
+/// <summary>A little gunner who can replace the cannon. He steadies the barrel on his helmet with both hands.</summary>
 static class Hero
 {
     static readonly SKColor Skin = Hex(0xFFC79A);

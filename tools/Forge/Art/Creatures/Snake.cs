@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The snake from above, crawling to the right. Its skin is stretched along its way, and each number lies on a patch.</summary>
+/// <summary>The snake from above, crawling to the right. The game stretches its skin along its path. Each number lies on a patch.</summary>
 static class Snake
 {
     static readonly Breed[] Breeds =
@@ -116,7 +116,7 @@ static class Snake
 
     static void Tongue(Pen pen) => pen.Rod("M-32 0H10L32 -13M10 0L32 13", Red, 7, 3);
 
-    /// <summary>Draws a slice across the body, which is stretched along the snake's way.</summary>
+    /// <summary>Draws a slice of the body. The game stretches the slice along the snake's path.</summary>
     static void Hide(Pen pen, Breed breed)
     {
         pen.Fill(Box(-10, -54, 20, 108), Ink);

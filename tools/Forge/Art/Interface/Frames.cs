@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>Frames that say how rare a thing is.</summary>
+/// <summary>A frame for each rarity.</summary>
 static class Frames
 {
     static readonly (string Name, SKColor Colour)[] Rarities =

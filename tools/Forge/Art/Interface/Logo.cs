@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The game's name in tumbling letters, and the icon of its window.</summary>
+/// <summary>The game's name in tumbling letters, and the program's icon.</summary>
 static class Logo
 {
     static readonly (string Letter, float X, float Y, float Turn, float Size)[] Letters =

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pictures of the navigation bar and of the kinds of items, and the hand that shows the way.</summary>
+/// <summary>The pictures of the navigation bar and of the kinds of items, and the hand that points in tutorials.</summary>
 static class Navigation
 {
     [OnSheet("icons", scale: 3)]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>Plain signs for buttons, and the marks and arrows that point at things.</summary>
+/// <summary>Plain signs for buttons, and other marks and arrows.</summary>
 static class Symbols
 {
     const string Tick = "M-20 2L-6 16L21 -15";

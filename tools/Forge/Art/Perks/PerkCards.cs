@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>The plate under a perk's picture and the header of its card. Outline and colour show how rare the perk is.</summary>
+/// <summary>The plate under a perk's picture and the header of its card. Each rarity has its own outline and colour.</summary>
 static class PerkCards
 {
     static readonly (string Name, SKColor Colour, Figure Outline, int Stars)[] Rarities =

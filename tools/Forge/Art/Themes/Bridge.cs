@@ -35,7 +35,7 @@ static class Bridge
         pen.Body(road.Rounded(3), Stone.Shade(.25f));
     }
 
-    /// <summary>How far the arch reaches below the road, at a distance from the middle.</summary>
+    /// <summary>How far the arch reaches below the road's surface, at a distance of x from the middle.</summary>
     static float DepthAt(float x) => 84 + 128 * MathF.Pow(x / 500, 2.6f);
 
     /// <summary>

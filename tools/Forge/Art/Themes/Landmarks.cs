@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>Mountains, stones and buildings of the themes: each up to about 100 high, with its foot at the origin.</summary>
+/// <summary>Mountains, buildings and other objects of the themes: each up to about 100 high, with its foot at the origin.</summary>
 static class Landmarks
 {
     public static Action<Pen> Mountain(SKColor rock, SKColor cap, SKColor haze) =>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>The gorge under the stone bridge, and what boils in it.</summary>
+/// <summary>The gorge under the stone bridge, and the lava in it.</summary>
 static class Lava
 {
     const float Width = 1200;
@@ -34,7 +34,7 @@ static class Lava
         Bank(pen, dice);
     }
 
-    /// <summary>The rock that the crystals and stones stand on. It is seen once the bridge in front of it has fallen.</summary>
+    /// <summary>The rock at the top of the gorge. It is seen once the bridge in front of it has fallen.</summary>
     static void Bank(Pen pen, Dice dice)
     {
         List<SKPoint> edge = [new(-20, -20)];
@@ -64,7 +64,7 @@ static class Lava
         Crusted(pen, seed: 2, columns: 11, rows: 3, top: 36, bottom: 132, Hex(0xE2481E), Hex(0x7E2030));
     }
 
-    /// <summary>The deep lava tiles sideways, and fades in over the lower edge of the surface.</summary>
+    /// <summary>The deep lava tiles sideways, and fades in over the lower part of the surface.</summary>
     static void Deep(Pen pen)
     {
         var flow = Hex(0xFF6A1E);

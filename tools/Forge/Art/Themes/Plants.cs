@@ -5,7 +5,7 @@ static class Plants
 {
     static readonly SKColor Bark = Hex(0x8A5A3C);
 
-    /// <summary>A body of scenery: lit and shaded like any other, but without an outline.</summary>
+    /// <summary>Draws a lit and shaded figure without an outline, for scenery.</summary>
     public static void Soft(this Pen pen, Figure figure, SKColor colour)
     {
         pen.Fade(figure, colour.Shade(.22f), colour, colour.Shade(-.14f));

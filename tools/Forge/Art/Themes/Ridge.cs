@@ -19,7 +19,7 @@ sealed record Ridge(float Height, float Swing, float Phase, int Waves = 1)
         pen.Rim(Figure, White.Alpha(.25f), 6);
     }
 
-    /// <summary>Stands things on the ridge, each at an x and with a scale. Draw the ridge afterwards, to hide their feet.</summary>
+    /// <summary>Draws a thing at several places on the ridge. Draw the ridge afterwards, so that it hides the feet.</summary>
     public void Plant(Pen pen, Action<Pen> thing, params (float X, float Scale)[] places)
     {
         foreach (var (x, scale) in places)

@@ -42,7 +42,7 @@ abstract class Theme(string name)
             .. Props.Select((prop, i) => new Shape($"theme/{name}/prop-{i + 1}", 140, 160, pen => pen.Put(prop, 70, 144))),
         ];
 
-    /// <summary>What hangs in the sky: sun, moon, stars.</summary>
+    /// <summary>What is seen in the sky, such as the sun, the stars and birds.</summary>
     protected abstract void Heavens(Pen pen);
 
     protected abstract void Far(Pen pen);

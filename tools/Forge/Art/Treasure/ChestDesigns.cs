@@ -95,7 +95,7 @@ sealed class GoldChest() : ChestDesign("gold", Orange, Yellow)
     public override void Loot(Pen pen) => Crystals(pen, Purple, Pink, Red, Cyan);
 }
 
-/// <summary>A boss's chest: it has horns, glares, and keeps its teeth in the seam.</summary>
+/// <summary>A boss's chest, with horns, angry eyes, and teeth along the seam.</summary>
 sealed class BossChest() : ChestDesign("boss", Hex(0xD8344E), Hex(0x59628F))
 {
     protected override Figure LidOutline => ((Figure)"M-52 0L-56 -46L-40 -60H40L56 -46L52 0Z").Rounded(8);

@@ -47,7 +47,7 @@ static class Chests
             },
         ];
 
-    // The game places the middle of each part at this distance from the seam.
+    // The middles match the heights at which ChestModel places the parts.
     static IEnumerable<Shape> PartsOf(ChestDesign design) =>
         [
             Part($"chest/{design.Name}-lid", middle: -32.3f, height: 88, design.Lid),

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The large pictures of the offers, and smaller ones for the buttons at the side of the menu.</summary>
+/// <summary>The large pictures of the offers, and smaller ones for buttons and lists.</summary>
 static class OfferArt
 {
     [OnSheet("offers", scale: 2)]
@@ -116,7 +116,7 @@ static class OfferArt
         pen.Put(Symbols.Upgrade, -32, -26, 1.05f);
     }
 
-    /// <summary>One solid flight with a golden edge along its steps.</summary>
+    /// <summary>A flight of stairs with a golden edge along its steps.</summary>
     static void Stairs(Pen pen, SKColor colour, Figure flight, Figure edge, float width)
     {
         pen.Body(flight.Rounded(3), colour, 4);

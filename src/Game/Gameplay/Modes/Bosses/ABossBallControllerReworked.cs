@@ -118,7 +118,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnEntranceComplete()
     {
-        // Frost can keep a beaten boss on the field.
+        // If the boss was beaten during its entrance, frost can still keep it on the field.
         if (Model.State == BallState.Blasted)
             return;
         Model.State = BallState.Normal;
@@ -146,7 +146,7 @@ public abstract class ABossBallControllerReworked : ABallController
             && ShouldStartPhase(config.SecondPhase, healthPercent)
         )
         {
-            // A player who is this quick is spared the second rage.
+            // A second rage that would begin too soon after the first is skipped for good.
             isSecondPhaseActive = true;
             if (Time.RealNow - firstPhaseStartedTime >= MinSecondsBetweenBossPhases)
                 StartBossPhase(BurstType.Second, config.SecondPhase);

@@ -26,7 +26,6 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("G")]
     public string iconName = "defence_bridge";
 
-    /// <summary>The bridge's hit points by its power level.</summary>
     [ShortKey("H")]
     public string HealthFormula = "{fs}*100";
 

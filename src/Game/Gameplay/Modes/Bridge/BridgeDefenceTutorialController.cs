@@ -58,7 +58,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
     void OnGameStateChanged(GameState previous, GameState current)
     {
         shouldShowTutorialOnMenu |= current == GameState.GameOver && levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
-        // A player may start the level without buying the upgrade, and the arrow must not follow him there.
+        // The tutorial also ends if the player starts a level without buying the upgrade.
         if (current == GameState.StartPlay)
             EndTutorial();
     }

@@ -10,7 +10,7 @@ public abstract class DefenceItem(int id) : AItem(new DefenceData { ItemType = I
     public ADefenceConfig? Config => BaseConfig as ADefenceConfig;
 }
 
-/// <summary>The bridge, owned as an item so that it has a tier and a power level.</summary>
+/// <summary>The bridge, owned as an item so that the player can upgrade it.</summary>
 public sealed class BridgeDefenceItem() : DefenceItem(Id)
 {
     public const int Id = 0;

@@ -8,11 +8,14 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>The bridge's health where the bridge is not an item that the player upgrades.</summary>
+    /// <summary>The bridge's health while the bridge defence is switched off.</summary>
     [ShortKey("B")]
     public string FloorHpFormula = "";
 
-    /// <summary>The share of <see cref="FloorHpFormula"/> that is added for each collapse on the same level.</summary>
+    /// <summary>
+    /// The share of <see cref="FloorHpFormula"/> that is added for each collapse on the same level.
+    /// Has no effect unless <see cref="RestoreFloorHpOnRevive"/> is 0.
+    /// </summary>
     [ShortKey("C")]
     public float IncreaseFloorHpEachDeath;
 

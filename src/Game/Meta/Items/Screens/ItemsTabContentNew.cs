@@ -90,7 +90,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
         subscriptions.Add(signalHub.Get<ChangeCurrentItem>(), _ => areGridsStale = true);
         subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => areGridsStale = true);
 
-        // The two bars share one place, so the sheet closes when the navigation bar comes back.
+        // The navigation bar and the sheet's tabs share one place, so the sheet closes when the navigation bar opens.
         subscriptions.Add(signalHub.Get<OnNavBarShow>(), CloseSheet);
         dataServerManager.OnMergeCompleted += OnCloudMerged;
         subscriptions.OnClear(() => dataServerManager.OnMergeCompleted -= OnCloudMerged);

@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>
-/// One row of a leaderboard: place, face, name and stars. The first three places have their medal's colour, but the player's row is green.
-/// </summary>
+/// <summary>One row of a leaderboard. The first three places have their medal's colour, but the player's row is green.</summary>
 public class LeaderboardItemView : View
 {
     internal const float Height = 124;

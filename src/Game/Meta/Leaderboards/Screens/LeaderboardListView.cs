@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
 /// The rows of a leaderboard. A rival's row exists only while it is in sight. The player's row stays at the edge instead of scrolling
-/// away. Rivals are numbered without counting the player's row.
+/// away. The index of a rival doesn't count the player's row.
 /// </summary>
 public class LeaderboardListView : View
 {

@@ -53,7 +53,7 @@ sealed class LuckyWheel : View
 
         float angle = 360f / Math.Max(1, slotCount);
         turn.Kill();
-        // At rest the flap points at the first prize, not at the line before it.
+        // Before the first spin, the flap points at the first prize, not at the line before it.
         disc.Tilted(angle / 2);
         foreach (var (index, (sector, knob)) in slots.Index())
         {
@@ -73,7 +73,7 @@ sealed class LuckyWheel : View
 
     public void PlaySpin(int resultIndex, Action onFinish)
     {
-        // A spin starts from the line between two prizes, so the disc turns back to that line while the spin begins.
+        // Every spin starts at angle 0. So that the disc doesn't jump there, it turns to 0 while the spin begins.
         float from = disc.Transform.LocalAngle + spinAnimator.Wheel.LocalAngle;
         turn.Kill();
         turn = Tween.Value(Mathf.DeltaAngle(0, from), 0, CatchUpSeconds, angle => disc.Tilted(angle)).OnRealTime().TiedTo(Object);

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
-/// <summary>The wheel that may give a revive. The prize is granted when the wheel stops, or when the popup closes before that.</summary>
+/// <summary>The wheel that may give a revive. If the popup closes during a spin, the player still gets the prize.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ReviveLuckyWheelPopup : CloseableScreen
 {

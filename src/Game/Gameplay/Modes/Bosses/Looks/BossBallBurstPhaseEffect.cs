@@ -125,7 +125,7 @@ public sealed class BossBallBurstPhaseEffect : Component
         Gathering.Stop();
         audioManager.StopSound(chargeSound);
         audioManager.SetMusicPitch(1);
-        // In other states the time scale isn't set here: while a revive is offered, time must stay stopped.
+        // While a revive is offered, time must stay stopped.
         if (gameStateManager.ActiveState == GameState.Playing)
             slowMotionManager.SetToNormal(immediate: false);
     }

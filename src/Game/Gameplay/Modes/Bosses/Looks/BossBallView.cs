@@ -25,7 +25,7 @@ public sealed class BossBallView : ASpriteBallView
     Routine? flash;
     int winces;
 
-    /// <summary>Includes the horns, ears and blades, which stand out from the collider.</summary>
+    /// <summary>Larger than the collider, because ears and blades stand out.</summary>
     public override Rect Outline => Collider.Bounds.Grown(0.3f * GetScaledRadius());
     public override (int Min, int Max) MinMaxSortingOrders => (Order, Order + Renderers.Length - 1);
 

@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the miner, the twins and the merger. Most figures describe what these drones put on the field.</summary>
+/// <summary>The figures of the miner, the twins and the merger.</summary>
 sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     protected override void Describe(StatWriter stats)
@@ -68,7 +68,7 @@ sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         bool HasField(int tier) => Field(tier) is not null;
     }
 
-    /// <summary>The tuning of a spawn object; a negative id or sub-type stands for none.</summary>
+    /// <summary>The settings of a spawn object; null if its id or its sub-type is negative.</summary>
     T? RowOf<T>(int spawnObjectId, IReadOnlyList<T> rows)
         where T : class => spawnObjectId >= 0 && SpawnObject(spawnObjectId).SubTypeId is >= 0 and var row ? rows[row] : null;
 }

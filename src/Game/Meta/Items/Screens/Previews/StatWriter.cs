@@ -1,9 +1,9 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Writes one item's <see cref="StatSheet"/>. If the configuration of a figure is broken, only that figure is left out.</summary>
+/// <summary>Writes one item's <see cref="StatSheet"/>. If computing a figure throws an exception, only that figure is left out.</summary>
 public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, bool isCapped)
 {
-    /// <summary>A force or a factor below this counts as none.</summary>
+    /// <summary>Values below this count as 0.</summary>
     internal const float Negligible = 0.00001f;
 
     public StatSheet Sheet { get; } = new();

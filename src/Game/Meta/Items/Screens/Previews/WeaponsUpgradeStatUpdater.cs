@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>A weapon's figures, with the bonuses of its own skin, even if the weapon isn't equipped.</summary>
+/// <summary>A weapon's figures, with the bonuses from skins, even if the weapon isn't equipped.</summary>
 sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     /// <summary>A barrel turned further than this, in degrees, fires to the side.</summary>

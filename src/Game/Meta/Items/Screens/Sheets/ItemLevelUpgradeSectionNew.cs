@@ -109,7 +109,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 
     void OnUpgraded()
     {
-        // The video may end after the sheet was closed.
+        // An upgrade can be paid with a video, which may end after the sheet was closed.
         if (!Object.IsActiveInTree)
             return;
         Header.CelebrateLevel();
@@ -118,7 +118,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
         OfferMultiUpgrade();
     }
 
-    /// <summary>Null when fewer levels are left below the cap, or when the coins don't suffice.</summary>
+    /// <summary>Null if the cap or the player's coins don't allow that many levels.</summary>
     SuperNumber? PriceOfLevels(int count)
     {
         var cap = remoteConfigsManager.ItemUpgradeConfig;

@@ -32,7 +32,7 @@ sealed class ItemLevelUpgradeStatItem : View, IPrize
         statDelta.Text = "+" + line.GainText;
     }
 
-    /// <summary>Bumps the figure, if it is one that a power level raises.</summary>
+    /// <summary>Bumps the figure if the next power level raises it.</summary>
     public void PlayUpgrade()
     {
         if (gain.IsShown)
