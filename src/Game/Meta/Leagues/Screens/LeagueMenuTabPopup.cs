@@ -9,12 +9,9 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
 {
     const float NavBarRoom = 224;
 
-    /// <summary>In front of the navigation bar and of the popups that are still open.</summary>
-    const int ShardModeOrder = 100;
-
     Element page = null!;
     Button closeButton = null!;
-    Canvas lift = null!;
+    Transform? usualLayer;
 
     Routine? navBarBlockRoutine;
 
@@ -22,10 +19,8 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
 
     protected internal override UITransition? Transition => null;
 
-    protected override Element Sketch()
-    {
-        lift = Object.Add<Canvas>();
-        return Stack(
+    protected override Element Sketch() =>
+        Stack(
             LeagueWall.Sketch().OnTap(Hurry),
             page = Column(
                     Ribbon("yellow", Heading("LEAGUE_TITLE")).Wide(620),
@@ -39,13 +34,13 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
             Info().Pin(Anchor.TopLeft, Sizes.Edge, Sizes.Edge),
             closeButton = Closeable(IconPush(Quit, "ui/close").OnEscape()).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge).Hidden()
         );
-    }
 
     protected override void OnOpening()
     {
         bool isShardMode = Properties?.IsShardMode == true;
         closeButton.IsShown = isShardMode;
-        lift.Order = isShardMode ? ShardModeOrder : null;
+        if (isShardMode)
+            MoveInFrontOfPopups();
         page.Pad(Sizes.Edge, 50, Sizes.Edge, isShardMode ? 0 : NavBarRoom);
         bool isPromoted = LeagueManager is { HasPendingRankUp: true, PlayerRankUp.IsLeagueUp: true };
         base.OnOpening();
@@ -66,6 +61,16 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
     {
         base.OnClosed();
         Properties = null;
+        if (usualLayer is not null)
+            Transform.SetParent(usualLayer);
+        usualLayer = null;
+    }
+
+    /// <summary>The table then covers the popups that are open already, but not those that open later.</summary>
+    void MoveInFrontOfPopups()
+    {
+        usualLayer = Transform.Parent;
+        Transform.SetParent(UIManager.MainCanvas.Transform.Children.First(layer => layer.Object.Name == nameof(ScreenLayer.Popups)));
     }
 
     IEnumerator<Wait> BlockNavBar()
