@@ -7,7 +7,7 @@ sealed class FoundationsMeasure : IMeasure
 {
     const int Calls = 1000;
 
-    /// <summary>In sorts of about 0.65 ms.</summary>
+    /// <summary>The limit for all <see cref="Calls"/> together, in sorts. One sort takes about 0.65 ms.</summary>
     const double ThousandMicroseconds = 1.5;
 
     public IEnumerable<Figure> Take()

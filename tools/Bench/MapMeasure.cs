@@ -20,7 +20,7 @@ sealed class MapMeasure : IMeasure
 
     public IEnumerable<Figure> Take()
     {
-        // The save is on the disk, since saving makes most of the garbage.
+        // Without a folder, the game would not write its saves, which make most of the garbage.
         var folder = Directory.CreateTempSubdirectory("bench");
         Preferences.Open(folder.FullName);
         NewGame.SaveHeadStart(Level);

@@ -21,7 +21,7 @@ sealed class ScreensMeasure : IMeasure
 
     const int Reopenings = 3;
 
-    /// <summary>What a screen loads or brings in a moment later is part of its opening.</summary>
+    /// <summary>How many frames count as the opening, because some parts load or appear a little later.</summary>
     const int Frames = 30;
 
     static readonly ScreenInfo[] screens = [.. UISettings.OfGame().Screens.Where(screen => screen.Type != typeof(MapPanel))];

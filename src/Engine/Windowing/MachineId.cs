@@ -10,7 +10,7 @@ static class MachineId
     const int DigitsOnLinux = 32;
     const int BytesOnMac = 16;
 
-    /// <summary>Empty where the system has none, or keeps it from programs.</summary>
+    /// <summary>Empty if the system has no id or doesn't let programs read it.</summary>
     public static string Read()
     {
         try

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The voices of bosses, snake, blocks and dragons.</summary>
+/// <summary>The sounds of bosses, snake, blocks and dragons.</summary>
 static class ModeSounds
 {
     public static IEnumerable<Clip> All() =>

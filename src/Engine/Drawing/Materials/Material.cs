@@ -53,7 +53,7 @@ public sealed class Material
     internal Shader Shader { get; }
     internal bool IsAdditive { get; }
 
-    /// <summary>Compiles up to this many more shaders before their first use. True when none is left, or without a graphics card.</summary>
+    /// <summary>Compiles up to this many more shaders before their first use. True when none is left, or while nothing can be drawn.</summary>
     public static bool WarmUp(int count) => Gpu.Current?.WarmUp(count) ?? true;
 
     /// <summary>Makes a material that follows this one in every parameter that isn't set on the new one.</summary>

@@ -15,7 +15,7 @@ public static class Impossible
 
     static readonly WithinAttribute finite = new(double.MinValue);
 
-    // -1 stands for "none". Times are Unix seconds, or the seconds of a span. Features add to them, and the sum must fit into a DateTime.
+    // -1 stands for "none". Times are Unix seconds or durations in seconds. The game adds to them, and the sum must fit into a DateTime.
     static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
     [
         (["Level", "Tier"], new(-1, 1_000_000)),

@@ -64,7 +64,7 @@ public sealed class SelfUpdatingTimer
         while (Timer > TimeSpan.Zero)
         {
             Refresh();
-            // The wait is counted on the clock, not in frames: a refresh slightly too early would skip a second on screen.
+            // The wait must exceed the threshold. Otherwise Refresh would raise no event, and the screen would skip a second.
             for (double due = Clock.Uptime + NotifyThresholdSeconds; Clock.Uptime <= due; )
                 yield return Wait.Frame;
         }

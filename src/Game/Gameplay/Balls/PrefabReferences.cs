@@ -49,7 +49,7 @@ public sealed class PrefabReferences
     public Color BallColorStep4;
     public Color BallColorStep5;
 
-    /// <summary>A power-up ball is coloured by its contents, and any other ball by its number.</summary>
+    /// <summary>The colour of a ball depends on its number. Power-up balls have their own colours.</summary>
     public Color GetBallColor(BallModel model, float redColorAfter) =>
         model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetValueColor(model.Value, redColorAfter);
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>What a frost tells the effect on its ball.</summary>
+/// <summary>The settings and callbacks that a frost passes to the effect on its ball.</summary>
 sealed record FrostEffectStateParams(
     float Duration,
     bool IsUpgraded,

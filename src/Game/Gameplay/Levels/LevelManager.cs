@@ -166,7 +166,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The strength of this level and of the next <paramref name="levelsAmount"/> levels together.</summary>
     public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
-    /// <summary>The balls are drawn again at each call, so the result varies.</summary>
+    /// <summary>Each call picks the balls at random again, so the result varies.</summary>
     internal float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
 
     public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();

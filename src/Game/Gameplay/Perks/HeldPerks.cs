@@ -19,7 +19,7 @@ sealed class HeldPerks(PerkEffects effects)
     /// <summary>The perks that count in this level.</summary>
     public List<PerkData> Current => IsTemporaryPerksEnabled ? temporaryPerks : Record.Perks;
 
-    /// <summary>Makes exactly the current perks take effect, and removes those that have expired.</summary>
+    /// <summary>Makes exactly the current perks take effect, and removes expired perks from the run.</summary>
     public void Resume()
     {
         effects.KeepOnly(Current);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Whether the free tickets were claimed on any device.</summary>
+/// <summary>The cloud's copy of <see cref="VuvarurData"/>. A claim on one device counts on all devices.</summary>
 sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
 {
     public bool PopupVuvarurClaimed { get; set; }

@@ -40,8 +40,8 @@ public sealed class HitPulse : Component
             return;
         if (isCritical)
         {
-            // One frame more, because the countdown starts before the first of these frames is drawn.
             swellLeft = 0;
+            // One more than the frames that flash, because OnLateUpdate counts down once before the first of them is drawn.
             flashFramesLeft = CriticalFrames + 1;
             Show(SwellsWhenCritical ? 1 : 0, Tint is null ? CriticalGlow : 0);
         }

@@ -45,7 +45,7 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
                 break;
             yield return Wait.Seconds(Math.Max(0, levelManager.CurrentLevelPreset?.Config.SpawnDelay ?? 1));
         }
-        // If the field is already empty, no destroyed ball will end the level any more.
+        // The last destroyed ball normally ends the level. If the field is already empty, the level has to be ended here.
         ending.CompleteIfCleared();
     }
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>On this first share of the path the snake is still coming in, so a part that is out of sight has not escaped.</summary>
+    /// <summary>A part on this first share of the path is still entering the field and cannot have escaped.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;

@@ -21,7 +21,7 @@ sealed class DefaultSkinHolder : SkinHolder
     [Given]
     public Image SpriteRenderer = null!;
 
-    /// <summary>The body's height on a satellite.</summary>
+    /// <summary>How high the body sits on a satellite.</summary>
     public float SatellitePosY = 0.65f;
 
     public override void SetSprite(bool isSatellite) => SpriteRenderer.Sprite = isSatellite ? SatelliteSprite : DefaultSprite;

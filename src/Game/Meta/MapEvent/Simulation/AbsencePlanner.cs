@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Plans at most one attack on the player for each wave of an absence, and simulates the attacks on a copy of the map.</summary>
+/// <summary>Plans the attacks on the player while he is away. Their outcome is predicted on a copy of the map.</summary>
 sealed class AbsencePlanner(
     MapEventSimulationState real,
     BotTargeting targeting,

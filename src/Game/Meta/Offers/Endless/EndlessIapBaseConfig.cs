@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Offers.Endless;
 /// <summary>A ladder of rewards that comes back at fixed dates.</summary>
 public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
 {
-    /// <summary>The ladder's name in the statistics.</summary>
+    /// <summary>The ladder's name in analytics events.</summary>
     [ShortKey("I")]
     public string EventId = "endless_test";
 

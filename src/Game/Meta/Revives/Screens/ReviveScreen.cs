@@ -97,7 +97,8 @@ abstract class ReviveScreen : GameScreen
     {
         if (type != InventoryType.Diamond)
             return;
-        // A lower balance is shown at the frame's end: the diamonds may have paid for the revive, and a closing offer shouldn't change.
+        // A lower balance is shown only at the end of the frame. If the diamonds have paid for the revive, the offer is closing by then
+        // and stays as it is.
         if (after > before)
             RefreshDiamonds();
         else

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Multiplying;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// The screen of a won level. It shows the loot counting up, the multiplier spinner or the metal of a battle. A press during the counting
+/// The screen of a won level. It shows the loot, the multiplier spinner or the metal of a battle. While the loot is counting up, a press
 /// brings the menu early.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]

@@ -9,7 +9,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    // Every nested popup with its own layer, from its opening until it has closed, in the order of opening.
+    // The nested popups that have not closed yet, in the order of opening, and the layer to which each one returns.
     readonly OrderedDictionary<UIScreenBase, Transform> layerByScreen = [];
     readonly Subscriptions subscriptions = new();
 

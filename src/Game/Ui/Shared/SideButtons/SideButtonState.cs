@@ -96,7 +96,7 @@ public abstract class SideButtonState : View
 
 public static class SideButtonLooks
 {
-    /// <summary>For sketches: the disc's colour, the icon and the key of the name.</summary>
+    /// <summary>For sketches: sets the disc's colour, the icon and the name.</summary>
     public static T Wearing<T>(this T state, string colour, string icon, string nameKey)
         where T : SideButtonState
     {
