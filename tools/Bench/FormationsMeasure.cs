@@ -20,7 +20,6 @@ sealed class FormationsMeasure : IMeasure
         var driver = NewGame.Start(seed: 1, Skill.Sure, level);
         new Chooser().Start();
         var game = ProjectContext.Container;
-        new Chooser().Start();
         // The last row has the longest snakes.
         game.Get<RemoteConfigsManager>().SnakeLevelPresetsConfig.LevelParams[^1].MinLevel = level;
         game.Get<LevelManager>().GenerateLevel();
