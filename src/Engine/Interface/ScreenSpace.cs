@@ -10,7 +10,7 @@ static class ScreenSpace
 
     public static Vector2 FromWorld(Vector3 world) => Camera.Main is { } camera ? camera.ToScreen(world) : world.XY;
 
-    /// <summary>The camera is orthographic, so three points tell how any plane lies on the screen.</summary>
+    /// <summary>Converts a point of the screen to the transform's plane. The camera is orthographic, so three points are enough.</summary>
     public static Vector2 ToLocal(Transform transform, Vector2 point)
     {
         var origin = FromLocal(transform, Vector2.Zero);

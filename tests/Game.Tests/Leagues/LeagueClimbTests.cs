@@ -73,7 +73,7 @@ public sealed class LeagueClimbTests : IDisposable
     static int MostAlike(IEnumerable<int> cups) => cups.CountBy(count => count).Max(group => (int?)group.Value) ?? 0;
 
     /// <summary>
-    /// Restarts the backend some days later. Before that, a profile update makes it write its file, as the upload after each level does.
+    /// Restarts the backend some days later. A profile update comes first, because new cups alone don't make the backend write its file.
     /// </summary>
     void ComeBack(int days)
     {

@@ -19,7 +19,7 @@ static class LevelsWriter
     const float BattleCapacity = 36;
     const string Battle = "Map";
 
-    /// <summary>Later levels have more balls, which come faster. If the balls grew tougher instead, all would be red.</summary>
+    /// <summary>Later levels have more balls, which come faster. Tougher balls instead would all be red.</summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (51, 1, 1f),

@@ -12,7 +12,7 @@ public abstract class UIState : UIStateStorage
 
     internal UIStateStorage Storage { get; init; } = null!;
 
-    /// <summary>Entering this state makes this child the current one.</summary>
+    /// <summary>The child state that becomes the current one when this state is entered.</summary>
     protected Type? DefaultStateType { get; init; }
 
     public bool IsActiveWithParents() => IsActive && Parent?.IsActiveWithParents() != false;

@@ -27,8 +27,8 @@ public abstract class RemoteConfigs
     public string? ConfigVersion => Version;
 
     /// <summary>
-    /// The values to use if a remote item has no <see cref="JsonText"/>. If the local copy has the same values, return
-    /// <see cref="LocalCopyText"/>.
+    /// The values to use if a remote item has no <see cref="JsonText"/>. A class whose local copy holds the same values overrides this
+    /// with <see cref="LocalCopyText"/>.
     /// </summary>
     public virtual string BuiltInJsonText => "";
 

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>Hands over what a product stands for. Permanent products may be granted repeatedly.</summary>
+/// <summary>Gives the player what a product stands for. It is safe to grant a permanent product more than once.</summary>
 sealed class ProductGrants
 {
     const int BurstIcons = 30;

@@ -149,7 +149,7 @@ public sealed class UpgradeManager : IInitializable
             signalHub.Get<UpgradedSignal>().Dispatch(type, before, amount);
     }
 
-    /// <summary>Goes back to level 0 and returns a share of the coins.</summary>
+    /// <summary>Sets the upgrade back to level 0 and refunds a share of its coins.</summary>
     public void ResetUpgrade(UpgradeType type, float refundFactor)
     {
         using var together = playerDataManager.SaveTogether();

@@ -44,7 +44,8 @@ public sealed class CannonExplodeController : Component
             AddPart(part, autoRestore: true, autoHide: true);
     }
 
-    /// <summary>Adds a part, which will return to the place that it has now.</summary>
+    /// <summary>Adds a part and remembers its present place.</summary>
+    /// <param name="autoRestore">Whether <see cref="Restore"/> brings the part back to that place.</param>
     /// <param name="autoHide">Whether the part is switched off once it is back.</param>
     public void AddPart(CannonPart part, bool autoRestore, bool autoHide) =>
         parts.TryAdd(part, new(autoRestore, autoHide, part.Transform.LocalPosition, part.Transform.LocalAngle));

@@ -49,7 +49,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     public abstract string GetProductId(int id);
 
-    /// <summary>The offer's name in the statistics.</summary>
+    /// <summary>The offer's name in analytics events.</summary>
     public abstract string GetOfferName(int id);
 
     public abstract int GetOfferValue(int id);

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Refunds.Screens;
 
-/// <summary>Pays coins back for power levels.</summary>
+/// <summary>Refunds coins for power levels.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("refunds show the RefundPopup")]
 sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>

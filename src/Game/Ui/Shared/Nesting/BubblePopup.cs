@@ -19,7 +19,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     protected override bool IsNestedScreen => true;
     protected virtual VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferAbove;
 
-    /// <summary>The distance from the screen's side edges; larger for a bubble that has to stay within the panel behind it.</summary>
+    /// <summary>The least distance from the screen's side edges. It is larger for a bubble that has to stay within the panel behind it.</summary>
     protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
 
     /// <summary>The sketch of the content of the bubble.</summary>
