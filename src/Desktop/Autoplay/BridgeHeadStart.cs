@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The bridge's power if it is upgraded before every bridge level. The bridge's health is tuned for this.</summary>
+/// <summary>Gives the bridge the power that its health is tuned for.</summary>
 sealed class BridgeHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

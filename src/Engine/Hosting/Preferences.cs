@@ -69,7 +69,7 @@ public static class Preferences
         values[key] = value;
     }
 
-    /// <summary>For the few values that must survive even the loss of both copies: they are kept in a third file too.</summary>
+    /// <summary>For the few values that must survive the loss of the preferences file and its copy. A third file keeps them too.</summary>
     public static void SetLasting(string key, string value)
     {
         Set(key, value);
@@ -79,7 +79,8 @@ public static class Preferences
     public static void Delete(string key) => hasChanges |= values.Remove(key);
 
     /// <summary>
-    /// Commits, after deleting the copy and the damaged files, which still hold deleted values. Lasting values stay in their own file.
+    /// Deletes the copy of the preferences file and the damaged files, which still hold deleted values, and then commits. Values from
+    /// <see cref="SetLasting"/> stay in their own file.
     /// </summary>
     public static void Purge()
     {
@@ -100,7 +101,7 @@ public static class Preferences
         return default;
     }
 
-    /// <summary>Returns false if the file still lacks some changes. The next commit tries again.</summary>
+    /// <summary>Returns false if the file still lacks some changes.</summary>
     public static bool Commit()
     {
         if (file is null || !hasChanges)

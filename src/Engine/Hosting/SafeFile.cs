@@ -55,7 +55,7 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Renames a damaged file, or a folder in its place, and returns the new name. The last few files are kept; 1 is the newest.
+    /// Renames a damaged file, or a folder that has its name, and returns the new name. Keeps the last few files; number 1 is the newest.
     /// </summary>
     public static string SetAside(string path)
     {

@@ -10,7 +10,9 @@ static class PointerHooks
 
     public static SceneObject? PressTaker(SceneObject? touched) => Nearest(touched, Presses);
 
-    /// <summary>A list that doesn't scroll in the drag's direction passes the drag on, if an object above it in the tree takes drags.</summary>
+    /// <summary>
+    /// A list that doesn't scroll in the drag's direction passes the drag on, if an object above it in the tree takes drags.
+    /// </summary>
     public static SceneObject? DragTaker(SceneObject? touched, Axis direction)
     {
         var taker = Nearest(touched, Drags);

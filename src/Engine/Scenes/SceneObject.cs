@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Scenes;
 
 /// <summary>
-/// A node of the one tree: a name, a transform and components. Look-ups include the object itself; below it they go depth first.
+/// A node of the scene tree: a name, a transform and components. Look-ups include the object itself; below it they go depth first.
 /// </summary>
 public sealed class SceneObject
 {

@@ -52,7 +52,7 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.DoesNotContain("PUT /v2/storage", server.Calls);
     }
 
-    /// <summary>The last version doesn't know the wallet's shares, and drops them from the cloud save.</summary>
+    /// <summary>The previous version of the game uploads the wallet's balances, but not how much of them each device has earned.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -67,7 +67,7 @@ public sealed class LevelFlowTests : GameTest
 
         Game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, new SuperNumber(25, 0));
         Assert.Equal((GameState.Playing, 1, ReviveMode.Diamonds), (Game.State, Levels.TotalRevivesCount, Levels.Model!.LastReviveMode));
-        // The offer that was on its way must not arrive in the revived level.
+        // A revive offer that is still waiting to open must not interrupt the revived level.
         Driver.Wait(0.3f);
         Assert.Equal(GameState.Playing, Game.State);
 

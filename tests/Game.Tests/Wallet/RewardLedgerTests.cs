@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wheel;
 
 namespace Tumbrix.Game.Tests.Wallet;
 
-/// <summary>Checks the rewards against a ledger of its own, which shows at once if a reward is paid twice or not at all.</summary>
+/// <summary>Checks the rewards against a ledger of its own, which shows if a reward is paid twice or not at all.</summary>
 public sealed class RewardLedgerTests : RewardTest
 {
     const InventoryType OfChests = InventoryType.Diamond;

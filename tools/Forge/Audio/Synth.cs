@@ -103,7 +103,7 @@ sealed class Synth(double seconds)
 
     public Synth Drum(double at, double level) => Tone(at, .3, 170, 55, level, .1).Rumble(at, .08, 2500, 400, level * .7);
 
-    /// <summary>A small room, so that effects do not sound dry.</summary>
+    /// <summary>Adds the echoes of a small room, so that effects do not sound dry.</summary>
     public Synth Room(float level)
     {
         foreach (var (delay, feedback) in Echoes)

@@ -8,7 +8,7 @@ static class Edges
     /// <summary>The highest alpha at an edge. Light and shadow may fade out there, but no ink may touch it.</summary>
     const byte Faint = 85;
 
-    /// <summary>What is tiled, stretched, or joined to its neighbour, and so has to reach the edge; * stands for any characters.</summary>
+    /// <summary>Drawings that may reach the edge, because they are tiled, stretched or joined together. * means any characters.</summary>
     static readonly string[] surfaces =
     [
         .. "theme/*/sky theme/*/far theme/*/near theme/*/ground bridge/banks bridge/gorge bridge/lava bridge/lava-deep".Split(' '),

@@ -85,7 +85,7 @@ sealed unsafe class Face
         return bitmap;
     }
 
-    /// <summary>A face is kept for good, so its megabytes are pinned where they lie instead of being copied.</summary>
+    /// <summary>A face is never unloaded, so its file stays pinned in memory instead of being copied.</summary>
     static stbtt_fontinfo? Open(byte[] file)
     {
         stbtt_fontinfo font = new();

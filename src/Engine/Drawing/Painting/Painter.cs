@@ -50,7 +50,7 @@ sealed class Painter(Batcher batcher)
     /// <summary>The given colour in place of the renderer's, faded by the alpha of the renderer's colour.</summary>
     public Ink Replaced(Color other) => Mix(new Vector4(other.R, other.G, other.B, other.A * color.W));
 
-    /// <summary>From here on, only the alpha of the renderer's colour counts.</summary>
+    /// <summary>Stops tinting with the renderer's colour. The colour's alpha still applies.</summary>
     public void DropTint() => Ink = Replaced(Color.White);
 
     public void Draw(in Patch patch)

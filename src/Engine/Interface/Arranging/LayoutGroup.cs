@@ -16,7 +16,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     } = Anchor.Center;
 
-    /// <summary>Children without an exact size fill the whole stack, the height of the row or the width of the column.</summary>
+    /// <summary>Whether children without an exact size fill a stack, the height of a row or the width of a column.</summary>
     public bool StretchesChildren
     {
         get;
@@ -60,7 +60,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         child.Position = child.Position.WithElement((int)axis, at);
     }
 
-    /// <summary>Measures children that lie in the same room on this axis: the largest one counts.</summary>
+    /// <summary>An extent that is enough for the largest child and the padding.</summary>
     protected Extent MeasureLargest(Axis axis)
     {
         Extent largest = default;

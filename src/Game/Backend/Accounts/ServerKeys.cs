@@ -3,7 +3,7 @@ namespace Tumbrix.Backend.Accounts;
 /// <summary>Gives each server preference keys of its own, so that no server is sent what belongs to another.</summary>
 static class ServerKeys
 {
-    /// <summary>The first server that this save met uses the plain keys, which older saves used for every server.</summary>
+    /// <summary>The first server of a save uses keys without an address, because older saves have only such keys.</summary>
     const string FirstServerKey = "nakama.first_server";
 
     /// <summary>The key's form for the server that the game talks to now.</summary>

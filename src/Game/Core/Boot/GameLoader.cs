@@ -68,7 +68,7 @@ sealed class GameLoader : Component
 
         await uiPreloader.PreloadAsync(CancellationRoot.Token);
         accountLoader.MigrateOldData();
-        // The menu shows the player's progress, and the cloud may be about to bring more.
+        // The menu shows the player's progress, so the start waits in case the cloud has newer progress.
         while (!accountLoader.MayBuildMenu)
             await Wait.Frame.AsTask(CancellationRoot.Token);
         EnterMenu();

@@ -21,7 +21,7 @@ sealed class FlightModeConfig : RemoteConfigs
     [NotRead]
     public int AdSeconds = 5;
 
-    /// <summary>Whether a running level also stops when the connection drops.</summary>
+    /// <summary>Whether a running level stops when the connection drops.</summary>
     public bool InGamePopupEnabled;
 
     public const string DefaultPopUpText =

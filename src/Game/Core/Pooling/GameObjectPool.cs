@@ -17,7 +17,7 @@ public sealed class GameObjectPool : PoolBase<SceneObject>
         OnInstanceDisposed += instance => poolsByInstances.Remove(instance);
     }
 
-    /// <summary>Makes an empty pool. Fails while <see cref="GetPoolOfPrefab"/> finds a pool of the template.</summary>
+    /// <summary>Makes an empty pool. Fails if the template already has a pool.</summary>
     public static GameObjectPool CreatePool(Template prefab) => new(prefab);
 
     public static GameObjectPool? GetPoolOfPrefab(Template prefab) => Of(prefab) as GameObjectPool;

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>Dispatching this signal splits the ball, if its type can split. <see cref="BallSplittedSignal"/> has the new balls.</summary>
+/// <summary>Dispatching this signal spawns a ball's halves, if its type can split. <see cref="BallSplittedSignal"/> reports them.</summary>
 public sealed class SplitBallSignal : ASignal<ABallController>;
 
 /// <summary>Dispatching this signal destroys the ball. <see cref="BallDestroyedSignal"/> then reports that.</summary>
@@ -16,7 +16,6 @@ public sealed class BallSpawnedSignal : ASignal<ABallController>;
 /// <summary>The children of a ball that has split.</summary>
 public sealed class BallSplittedSignal : ASignal<ABallController[]>;
 
-/// <summary>A ball left play for good.</summary>
 public sealed class BallDestroyedSignal : ASignal<BallDestroyedInfo>;
 
 /// <summary>A ball and where it touched the ground.</summary>

@@ -11,7 +11,6 @@ public abstract class UIStateStorage
     public void GoTo<T>()
         where T : UIState => GoTo(typeof(T));
 
-    /// <summary>Makes the child of this type the current one.</summary>
     public virtual void GoTo(Type type)
     {
         var next = states[type];

@@ -20,7 +20,7 @@ public readonly record struct EventDates(DateTime StartDateTime, DateTime Finish
 /// <summary>The calendar of periodic events.</summary>
 public static class EventDayManager
 {
-    /// <summary>The running occurrence, else the next. An event without a period happens once.</summary>
+    /// <summary>The running occurrence, else the next. Without a period, the only occurrence, even after its end.</summary>
     public static EventDates GetEventDates(DateTime now, DateTime startDate, TimeSpan duration, TimeSpan period)
     {
         var start = startDate;

@@ -23,7 +23,7 @@ public static class BoxExtensions
 
     public static bool IsFullyVisible(this Box box, Camera camera) => box.CountCornersVisibleFrom(camera) == 4;
 
-    /// <summary>The world corners of the part that is on the screen, clockwise from bottom left; zeros when no part is.</summary>
+    /// <summary>The world corners of the part that is on the screen, clockwise from bottom left; all zero if no part is visible.</summary>
     internal static void GetSafeAreaWorldCorners(this Box box, Span<Vector3> corners)
     {
         var first = box.ToScreen(box.Rect.Min);

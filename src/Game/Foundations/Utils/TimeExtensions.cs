@@ -10,7 +10,7 @@ public static class TimeExtensions
     public static DateTime ToUtcDateTime(this double unixTimeStamp) =>
         DateTime.UnixEpoch.AddMilliseconds(Math.Round(unixTimeStamp * 1000, MidpointRounding.AwayFromZero));
 
-    /// <summary>The largest unit and, unless it is 0, the next: "2d 5h", "4m", "42s".</summary>
+    /// <summary>Writes one or two units, the largest first: "2d 5h", "4m", "42s".</summary>
     public static string ToPrettyTimeFormat(this TimeSpan span) =>
         span switch
         {

@@ -99,7 +99,7 @@ public sealed class AbilityManager : IInitializable
 
     public IReadOnlyList<AbilityType> GetCurrentAbilities() => currentAbilities;
 
-    /// <summary>Null for the laser, which is no longer an ability.</summary>
+    /// <summary>Null for <see cref="AbilityType.None"/> and for the laser, which is no longer an ability.</summary>
     public IAbilityController? GetAbilityController(AbilityType abilityType) =>
         Array.Find(abilityControllers, controller => controller.Type == abilityType);
 

@@ -45,7 +45,7 @@ public sealed class ChargeManager : Component, IInitializable
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
-    // A press on a button that then closes makes the cannon fire without raising OnMainCannonFingerDown.
+    // The cannon can fire without raising OnMainCannonFingerDown, for example after a press on a button that then closes.
     bool ChargesUnasked =>
         gameStateManager.ActiveState == GameState.Playing
         && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);

@@ -109,7 +109,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("BT")]
     public float InstantKillBaseDelayTo = 40;
 
-    /// <summary>The share, 0 to 1, that is taken off the random delay before an instant kill. While this is 0, only perks bring instant kills.</summary>
+    /// <summary>The share, 0 to 1, taken off the random delay before an instant kill. At 0, only perks bring instant kills.</summary>
     [ShortKey("BR")]
     public float InstantKillBaseDelayPercentReduce;
 

@@ -75,7 +75,7 @@ public sealed class CannonManager : IInitializable
     public CannonMetaCollection GetCannonMetaCollection() => cannonMetaCollection;
 
     /// <summary>
-    /// Shows the missiles that the player holds now. Unless a level is being played, the cannons also go back to their start.
+    /// Shows the missiles that the player holds now. Unless a level is being played, the cannons also return to their starting position.
     /// </summary>
     public void RefreshCannon()
     {

@@ -11,7 +11,7 @@ public sealed class FlameProjectile : ClingingProjectile
     [Given]
     public Image View = null!;
 
-    /// <summary>The pictures of the ring, one for each tier.</summary>
+    /// <summary>The pictures of the ring, one for each sub type of the flame.</summary>
     public Sprite[] Looks = [];
 
     protected override float DamageCooldownRatio => ExtraDamageManager.GetDamageCooldownForType(ProjectileType.Flame);

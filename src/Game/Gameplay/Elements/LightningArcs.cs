@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Shows the flashes of a lightning chain. They outlast the chain, which is gone with its last strike.</summary>
+/// <summary>Shows the flashes of a lightning chain, even after the chain has ended.</summary>
 sealed class LightningArcs
 {
     ComponentObjectPool<LightningArc> Pool =>

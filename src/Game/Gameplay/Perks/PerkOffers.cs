@@ -59,7 +59,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         return Make(kinds[RandomExtra.WeightedIndex(weights)], rarity, held.Record.LevelsPassed);
     }
 
-    /// <summary>Called once for each offer, however often it is rerolled.</summary>
+    /// <summary>Resets the chance of an extra perk if the offer had one, and raises the chance otherwise. Rerolls don't count.</summary>
     public void NoteExtra(bool wasOffered)
     {
         held.Record.ExtraPerkChancesPercent = wasOffered
@@ -104,7 +104,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         return [.. slots.Select(rows => rows[RandomExtra.WeightedIndex([.. rows.Select(row => row.Chance)])].Rarity)];
     }
 
-    // The extra perk has to beat the free cards, and an uncommon one needs a video or a ticket to pay with.
+    // The extra perk must be rarer than the free cards. An uncommon extra perk costs a video or a ticket, so one of them must be available.
     PerkRarity DrawExtraRarity(PerkData[] offer)
     {
         bool canWatch = inventoryManager.Get(InventoryType.Vuvarur) >= 1 || TamsekKelto.IsRewardedVideoAvailable();

@@ -7,9 +7,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>
-/// The schedule of the free chest. The first one needs no wait, and the wait for the next grows until the fourth has been opened.
-/// </summary>
+/// <summary>The schedule of the free chests. The first few chests come after shorter waits than the later ones.</summary>
 public sealed class FreeChestManager : IInitializable
 {
     const float HintDelay = 1;
@@ -54,7 +52,7 @@ public sealed class FreeChestManager : IInitializable
         : FreeChestState.Cooldown;
 
     /// <summary>
-    /// Counts an opened free chest and begins the next wait; other kinds are ignored. Don't call this for a second chest.
+    /// Counts an opened free chest and begins the next wait; other kinds are ignored. Don't call this for the bonus chest that can follow.
     /// </summary>
     internal void GiftOpened(ChestType chestType)
     {
@@ -74,7 +72,7 @@ public sealed class FreeChestManager : IInitializable
 
     internal void UpdateTimer()
     {
-        // A chest opened under a clock that was far ahead must not lock the next one away until that date comes.
+        // If the clock was far ahead when the last chest was opened, the saved time of the next chest is too late.
         if (timeManager.IsCached && Record.NextGiftTime > Now + CurrentWait.TotalSeconds)
         {
             Record.NextGiftTime = Now + CurrentWait.TotalSeconds;
@@ -85,7 +83,7 @@ public sealed class FreeChestManager : IInitializable
 
     internal bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
 
-    /// <summary>Points to the shop's chests when the player has won a chest key. This happens once in a player's life.</summary>
+    /// <summary>Points to the shop's chests when the player has won a chest key. The hint is shown only once.</summary>
     public void TryShowKeysTutorial()
     {
         if (Record.HasShownChestKeysTutorial || uiManager.GetScreen<NavBarPanel>() is not { } navBar)

@@ -21,7 +21,7 @@ public sealed class QuickRewardEconomyService
     [Inject]
     readonly InventoryManager inventoryManager = null!;
 
-    /// <summary>A new day has brought new claims.</summary>
+    /// <summary>Raised when a new day allows new claims.</summary>
     internal event Action? OnRewardBecameClaimable;
 
     internal Currencies<SuperNumber> Reward { get; private set; } = new();

@@ -22,6 +22,6 @@ public sealed class MapEventData : ISavedRecord
     /// <summary>The original start, by which other devices recognise the event.</summary>
     internal double FirstStartTime => StartTime - MovedBy;
 
-    /// <summary>Whether the event runs on this device alone, without a server.</summary>
+    /// <summary>Whether the game simulates the event itself, without a server.</summary>
     internal bool IsLocal => string.IsNullOrEmpty(EventId);
 }

@@ -157,7 +157,7 @@ sealed class MapEventScreens
 
     public void CloseLeaderboardPopup() => uiManager.Close<MapLeaderboardPopup>();
 
-    /// <summary>Only shows the prize in a chest. It has been paid already.</summary>
+    /// <summary>Shows the prize in a chest. The caller must have paid the prize already.</summary>
     public void ShowPrizeChest(Currencies<SuperNumber> prize) =>
         uiManager
             .Open<OpenChestPopupNoHud>(

@@ -5,7 +5,7 @@ public sealed class PiggyRaceServerConfig : RemoteConfigs
 {
     public bool IsFeatureEnabled = true;
 
-    /// <summary>With less time left, a race that the player has not joined counts as over.</summary>
+    /// <summary>A race with less time left than this counts as over for a player who has not joined it.</summary>
     public float MinTimeBeforeJoinRaceMinutes = 30;
     public float MenuRequestCooldownSeconds = 60;
 

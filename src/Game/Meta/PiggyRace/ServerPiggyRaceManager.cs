@@ -232,7 +232,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     void ConfirmFinishEvent(PiggyRaceData race)
     {
-        // Alone in the table, a player who never raced would be its winner.
+        // Without this check, a player who never raced could win a prize.
         bool hasRaced = race.RaceId == Ledger.Data.RaceId || race.OrderedPlayers!.Any(racer => racer!.UserId == Standings.PlayerId);
         if (race.RaceId == Ledger.Data.ClaimedRaceId || !hasRaced)
         {

@@ -8,7 +8,7 @@ public sealed class StandardQuestConfig
     [ShortKey("C")]
     public InventoryType RewardType;
 
-    /// <summary>The larger of this and the formula is paid.</summary>
+    /// <summary>The player gets this amount or the result of <see cref="RewardFormula"/>, whichever is larger.</summary>
     [ShortKey("D")]
     public long RewardAmount;
 

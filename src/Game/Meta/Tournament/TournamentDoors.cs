@@ -42,7 +42,7 @@ sealed class TournamentDoors
             )
             .Forget();
 
-    /// <summary>Closes whatever may lie over the first level, such as the shop that led to the tournament.</summary>
+    /// <summary>Closes the screens that could cover the tournament's first level, such as the shop.</summary>
     public void ClearTheStage()
     {
         uiManager.Close<TournamentIntro>();

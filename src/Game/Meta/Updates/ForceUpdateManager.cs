@@ -63,7 +63,7 @@ public sealed class ForceUpdateManager
             yield break;
         }
 
-        // A quick backend answers while the game is still loading.
+        // If the backend answers while the game is still loading, the popup has to wait.
         yield return Wait.Until(() => gameStateManager.ActiveState != GameState.None);
         if (gameStateManager.ActiveState == GameState.Waiting)
             uiManager.Open<ForceUpdatePopup>(new ForceUpdateProperties(verdict.Action, verdict.UpdateUrl, onFinish)).Forget();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The base of every screen and popup of the game.</summary>
+/// <summary>The base of the game's screens and popups.</summary>
 public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     where TProps : ScreenPropertiesBase
 {

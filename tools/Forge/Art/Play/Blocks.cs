@@ -64,7 +64,7 @@ static class Blocks
             + $"Q0 {bottom + 6} {-x + 22} {bottom}Q{-x + 1} {bottom} {-x} {bottom - 20}Q{-x - 7} 0 {-x} {top + 26}Q{-x} {top + 2} {-x + 24} {top}Z";
     }
 
-    /// <summary>The outline, eyes and teeth, which show that the jelly hurts.</summary>
+    /// <summary>The jelly's outline, gloss, eyes and teeth.</summary>
     static void Shine(Pen pen, float width, float height)
     {
         var lump = Lump(width, height);

@@ -9,7 +9,7 @@ public class BallView : ASpriteBallView
     /// <summary>The diameters of the four sizes, in world units.</summary>
     static readonly float[] Diameters = [1.1264f, 1.6896f, 2.5344f, 3.3792f];
 
-    /// <summary>High enough to leave room for things that cling to the ball, but below the next ball's orders.</summary>
+    /// <summary>The offset that draws the number over the things that cling to the ball, but under the next ball.</summary>
     internal const int NumberOrder = BodyOrders + ClingingOrders;
 
     [Given]

@@ -39,7 +39,7 @@ sealed class LiveBalls
 
     bool IsBlocksLevel => levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks;
 
-    /// <summary>Draws a spin in degrees a second, without a direction.</summary>
+    /// <summary>A random spin in degrees a second. The caller chooses its direction.</summary>
     public static int DrawSpin() => Rng.Range(25, 75);
 
     public static int DrawSign() => Rng.Range(0, 2) * 2 - 1;

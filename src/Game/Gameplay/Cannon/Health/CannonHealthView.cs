@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>A bar with a number that stands in the world, above a cannon or a gadget, and fades when nothing happens.</summary>
+/// <summary>Shows a cannon's health, or the seconds that a gadget has left, as a bar and a number.</summary>
 public sealed class CannonHealthView : Component
 {
     const float FadeSeconds = 0.2f;
@@ -119,7 +119,7 @@ public sealed class CannonHealthView : Component
         shownPoints = points;
     }
 
-    /// <summary>The number stays behind in the world, and flies towards the middle of the field so that it is seen.</summary>
+    /// <summary>The number leaves the bar and flies towards the middle of the field, so that the player sees it.</summary>
     void FlyOff(Text label, long value)
     {
         var place = label.Transform;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect whose users colour, turn or scale some of its particles.</summary>
+/// <summary>An effect with particles that callers can tint, turn or scale.</summary>
 public class FxObjectWithEmitters : FxObjectWithSortingOrder
 {
     public Particles[] Emitters = [];

@@ -29,7 +29,7 @@ sealed class BossAttacks(ABossBallControllerReworked boss)
     Routine? spawning;
     Routine? bursting;
 
-    // The boss itself counts as one ball.
+    // The total includes the boss, which counts as one ball.
     bool HasRoom => ballSpawnManager.GetVisibleTotalBallSize() - 1 <= maxVisibleBallSize;
     bool IsFighting => boss.Model.State != BallState.Blasted && gameStateManager.ActiveState != GameState.GameOver;
 

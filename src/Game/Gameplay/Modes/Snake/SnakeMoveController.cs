@@ -49,7 +49,7 @@ sealed class SnakeMoveController : BallBounceController
         parts.Add(part);
     }
 
-    /// <summary>Takes a part out, and closes the gap unless the snake has escaped. False for a ball that is no part.</summary>
+    /// <summary>Takes a part out, and closes the gap unless the snake has escaped. Returns false if the ball is not in the snake.</summary>
     public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);
@@ -164,7 +164,7 @@ enum SnakeMoveState
     Idle = 0,
     Moving = 1,
 
-    /// <summary>The final approach, slow enough to give the player a last chance.</summary>
+    /// <summary>The final approach to the ground.</summary>
     Comeback = 2,
     Leaving = 3,
 }

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Snake.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The snake's head. It looks to the right, and lies over the parts, which lie on its skin.</summary>
+/// <summary>The snake's head and skin. The head looks to the right. The snake's parts are drawn over the skin and under the head.</summary>
 [Templates]
 static class SnakeTemplates
 {

@@ -73,7 +73,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     }
 
     /// <summary>
-    /// Grants a step that was paid for even if it isn't the current one any more. Only the current step moves the player up.
+    /// Grants the step. A step that isn't free is granted even if it is no longer the current one, but then the player doesn't move up.
     /// </summary>
     internal void ClaimReward(EndlessIapSlot slot)
     {

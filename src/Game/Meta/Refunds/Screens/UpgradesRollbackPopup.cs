@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Refunds.Screens;
 
-/// <summary>Refunds coins for power levels.</summary>
+/// <summary>Refunds coins for power levels above a new limit.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 [Unused("refunds show the RefundPopup")]
 sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>Shows what a purchase has put into the wallet, one reward after another. It grants nothing.</summary>
+/// <summary>Shows the rewards of a purchase, one after another. The popup itself grants nothing.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupProperties>
 {

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Confirms a pack of one item's shards.</summary>
+/// <summary>Asks the player to confirm the purchase of an item's shards.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreShardConfirmationPopupProperties>
 {

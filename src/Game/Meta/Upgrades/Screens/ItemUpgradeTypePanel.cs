@@ -117,7 +117,7 @@ public sealed class ItemUpgradeTypePanel : View
         this.Hidden();
     }
 
-    /// <param name="forceRefresh">Whether to replace the item even if the new one is only slightly weaker.</param>
+    /// <param name="forceRefresh">If false, the suggested item stays unless another item is much weaker.</param>
     internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);
@@ -170,7 +170,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
         Refresh(forceRefresh: false);
-        // The widget may appear before the won level's last coins have arrived.
+        // If the widget appeared before the won level's last coins arrived, the tutorial has not started yet.
         if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
             StartTutorial();
     }

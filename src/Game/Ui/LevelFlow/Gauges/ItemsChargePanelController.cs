@@ -10,7 +10,7 @@ public sealed class ItemsChargePanelController
 
     public IReadOnlyDictionary<ChargeType, BaseChargeView> Views => Panel.Views;
 
-    /// <summary>Where dropped charges fly to.</summary>
+    /// <summary>The ultimate's gauge, to which collected charges fly.</summary>
     public Transform UltimatesTransform => Views[ChargeType.Ultimate].Transform;
 
     ItemsChargePanelNew Panel =>

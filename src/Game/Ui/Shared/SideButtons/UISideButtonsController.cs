@@ -36,7 +36,7 @@ public sealed class UISideButtonsController : IInitializable
     /// <summary>
     /// Adds a button. The screens must have been made, so at start-up call this through <see cref="UiPreloader.RunWhenReady"/>.
     /// </summary>
-    /// <param name="openHolderPanel">Also shows the columns, if the player is on the menu's battle tab.</param>
+    /// <param name="openHolderPanel">Whether to show the columns of buttons, if the player is on the menu's battle tab.</param>
     public T AddButton<T>(bool openHolderPanel)
         where T : UISideButton, new()
     {

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items.Screens.Previews;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>A figure that the item only gets at a later tier.</summary>
+/// <summary>A stat that the item only gets at a later tier.</summary>
 sealed class ItemLevelUpgradePreviewItem : View
 {
     Label statName = null!;
