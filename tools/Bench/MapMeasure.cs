@@ -12,7 +12,7 @@ sealed class MapMeasure : IMeasure
 {
     public const int Level = 50;
 
-    /// <summary>Saving the map's record writes and checks a long text. This limit shows when the text grows.</summary>
+    /// <summary>The most that a frame may allocate when it saves the map. Saving writes and checks a long text.</summary>
     const int SavingKilobytes = 1536;
 
     // Most frames allocate nothing, so only a long run has a fair share of the frames in which the map changes and is saved.

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Chests.Screens;
 
 namespace Tumbrix.Director;
 
-/// <summary>Script commands for leagues, tournaments and races.</summary>
+/// <summary>Script commands for invitations to events, and for chests.</summary>
 sealed class LeagueCues(Stage stage) : ICues
 {
     /// <summary>Sets whether the tournament, the race and the map may invite the player, from the next start on.</summary>

@@ -35,7 +35,7 @@ sealed class SightCues(Stage stage) : ICues
         stage.Driver.Autoplay(SecondsToFillTheField);
         var onlooker = new Onlooker();
         int end = Time.Frame + Time.FramesIn(seconds);
-        // This runs in one go, because the game slows down whenever the finger is lifted.
+        // One call covers the whole time, because each call ends by lifting the finger, which slows the game down.
         stage.Driver.Autoplay(() =>
         {
             if (Time.Frame % FramesBetweenLooks == 0)

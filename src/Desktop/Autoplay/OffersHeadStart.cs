@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The offers that come only once and that a player of this level has let pass.</summary>
+/// <summary>Marks the one-time offers up to the player's level as over.</summary>
 sealed class OffersHeadStart : IHeadStart
 {
     /// <summary>The levels from which <see cref="PredefinedTimedOffersConfig"/> offers each item's shards.</summary>

@@ -1,8 +1,6 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>
-/// The current time in a clip. It knows which events have passed, so that each is raised once, however long the steps are.
-/// </summary>
+/// <summary>Plays through a clip and raises each event on the way, however long the steps are.</summary>
 sealed class Playhead(Action<ClipEvent> raise)
 {
     const float Slack = 1e-4f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>Random numbers for the game's rules. Every reset seeds them with 0; the window then seeds them at random.</summary>
+/// <summary>Random numbers for the game's rules. App.Reset seeds them with 0, and the launcher seeds them at random.</summary>
 public static class Rng
 {
     static readonly RandomStream rules = new(0);

@@ -25,7 +25,7 @@ public readonly struct Sequence : ITween
     /// <summary>Adds a part after everything so far.</summary>
     public Sequence Append(Tween part) => AppendInterval(0).Join(part);
 
-    /// <summary>Adds a part that starts together with the last appended one.</summary>
+    /// <summary>Adds a part that starts together with the last appended part or interval.</summary>
     public Sequence Join(Tween part) => Place(Run?.LastAppended ?? 0, part);
 
     public Sequence Insert(float at, Tween part) => Place(at, part);

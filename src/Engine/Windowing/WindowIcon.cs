@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>Makes a sprite the window's icon. The sprite is decoded on another thread, so that the start doesn't wait.</summary>
+/// <summary>Shows a sprite as the window's icon. The sprite is decoded on another thread, so that the start doesn't wait.</summary>
 sealed class WindowIcon(Sprite? sprite)
 {
     Task<byte[][]>? decoding = sprite?.Sheet is FileSheet sheet ? Task.Run(sheet.Decode) : null;

@@ -49,7 +49,7 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Each request as "PUT /v2/storage".</summary>
     public ConcurrentQueue<string> Calls { get; } = [];
 
-    /// <summary>Turns the backend's answer to a call into the one that is sent.</summary>
+    /// <summary>Changes the backend's answers before they are sent.</summary>
     public Func<HttpCall, HttpReply, HttpReply> Tamper { get; set; } = (_, reply) => reply;
 
     /// <summary>Spoils the answers to calls that begin with this text. <see cref="Fault.Refused"/> affects all calls.</summary>

@@ -19,7 +19,7 @@ public sealed class PowerUpTests : GameTest
         powerUps = Game.Get<PowerUpManager>();
         Game.Get<LevelManager>().LevelParametersConfig.FreezeDuration = Seconds;
         Game.Signal<PowerUpActivated>().AddListener(activated.Add);
-        // Time runs at full speed only under a finger, and no ball may end the level while a test waits.
+        // Time runs at full speed only while a finger is down. The cannon is a ghost, so that no ball can destroy it.
         InputQueue.Press(new(540, 400));
         Driver.Wait(1);
         Game.Get<CannonManager>().SetAllCannonsGhost("test");

@@ -50,7 +50,7 @@ public sealed class UltimateTests : ArsenalTest
         Charge.SetFull();
         Driver.Wait(3.5f);
 
-        // For three seconds, every second frame deals 0.325 points of damage.
+        // The laser burns for three seconds. In every other frame, it deals 0.325 points of damage to each ball.
         Assert.Equal(2 * 0.325 * 90, balls.Sum(Lost), tolerance: 3);
         Assert.All(balls, ball => Assert.True(Lost(ball) > 0));
         Assert.Equal(0, Lost(aside));

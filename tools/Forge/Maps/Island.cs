@@ -23,7 +23,7 @@ sealed class Island
     const float EdgeStep = 2.2f;
     const float GoldenAngle = 137.50776f;
 
-    /// <summary>The camera looks along the diagonal.</summary>
+    /// <summary>The map's camera looks in this direction, so north is at the top of the screen.</summary>
     const float NorthDegrees = 45;
 
     public Island(int outpostCount, Dice dice)

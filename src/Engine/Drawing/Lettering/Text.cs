@@ -15,7 +15,7 @@ public sealed class Text : Graphic
     float largest = 40;
     float smallest = 40;
 
-    // The language and the room that the layout was last made for. Null if the layout must be made again.
+    // The language and the available space that the layout was last made for. Null if the layout must be made again.
     string? readIn;
     Vector2? brokenFor;
     float fitted;
@@ -23,7 +23,7 @@ public sealed class Text : Graphic
     public TextStyle Style = TextStyle.Outlined;
     public TextAlign Align = TextAlign.Center;
 
-    /// <summary>Returns the pose of the letter with this index. Called at each drawing.</summary>
+    /// <summary>Returns the pose of the letter with this index. Called whenever the text is drawn.</summary>
     public Func<int, LetterPose>? Pose;
 
     /// <summary>What <c>&lt;sprite=N&gt;</c> means in a text without icons of its own. A tag may also name any sprite.</summary>
@@ -119,7 +119,7 @@ public sealed class Text : Graphic
         return layout.Size * largest;
     }
 
-    /// <summary>The room of one letter in the object's own space, as high as its line.</summary>
+    /// <summary>The rectangle of one letter in the object's own space, as high as the letter's line.</summary>
     public Rect LetterRect(int index) => Arrange(PixelLength).CellOf(layout.Letters[index]);
 
     /// <summary>The name of the link at a point of the object's own space, if there is one.</summary>

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Core.Analytics;
 
 /// <summary>
-/// Sends the game's analytics events. Most features build their own events in extension members in their folder, for example in
+/// Sends the game's analytics events. Many events are built by extension members in the folder of their feature, for example in
 /// <c>StoreAnalytics</c>.
 /// </summary>
 public sealed class AnalyticsManager : IInitializable
@@ -56,7 +56,7 @@ public sealed class AnalyticsManager : IInitializable
 
     public int Level => Record<LevelData>().Level;
 
-    /// <summary>The level that is being played or was played last. After a win, <see cref="Level"/> is already the next one.</summary>
+    /// <summary>The level that is being played or was played last. After a win, <see cref="Level"/> may already be the next one.</summary>
     internal int PlayedLevel => playedLevel;
 
     public void Init()

@@ -1,7 +1,8 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>
-/// Starts the game, in the window, in tools and in tests alike. The caller has opened the preferences and steps the frames.
+/// Starts the game, in the window, in tools and in tests alike. The caller steps the frames. To keep the save on the disk, the caller opens
+/// the preferences first.
 /// </summary>
 public static class GameEntry
 {

@@ -45,7 +45,7 @@ sealed class FlowPanels
         uiManager.Close<NavBarPanel>();
     }
 
-    /// <summary>Closes the menu bars, the invitation to start and the side buttons.</summary>
+    /// <summary>Closes the menu bars, the start button or prompt, and the side buttons.</summary>
     public void CloseMenu()
     {
         CloseMenuBars();

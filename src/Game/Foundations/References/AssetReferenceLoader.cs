@@ -17,9 +17,7 @@ public class AssetReferenceLoader<T>(string address)
         return asset ??= Assets.Get<T>(address);
     }
 
-    /// <summary>
-    /// Joins a load that has already begun. A cancelled request returns null, and the load goes on for the other requests.
-    /// </summary>
+    /// <summary>Requests at the same time share one load. A cancelled request returns null and doesn't stop the load.</summary>
     public async Task<T?> LoadAsync(CancellationToken token = default)
     {
         isReleaseWaiting = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What the <see cref="DroneManager"/> asks of the object of a drone.</summary>
+/// <summary>How the <see cref="DroneManager"/> controls a drone.</summary>
 interface IDroneController : IInitializable, IDisposable
 {
     /// <summary>Starts the drone's attacks.</summary>

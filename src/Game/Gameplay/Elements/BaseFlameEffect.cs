@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Does nothing, because the flame has pictures of its own.</summary>
+/// <summary>Does nothing, because the <see cref="FlameProjectile"/> shows the fire around a ball.</summary>
 public sealed class BaseFlameEffect : BaseBallEffect
 {
     public override BallEffectType Type => BallEffectType.Flame;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Chests;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What is allowed and what is given in the levels of one type.</summary>
+/// <summary>The settings for all levels of one type.</summary>
 public sealed class LevelParametersConfig
 {
     [ShortKey("A")]

@@ -21,13 +21,13 @@ public sealed class PerksLostConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>A total between two rows takes the later row.</summary>
+    /// <summary>If the number of held perks lies between two rows, the later row applies.</summary>
     internal PerksAmount GetPerksAmount(int total) =>
         Amounts is [var first, ..] && total >= first.FromQuantity
             ? Array.Find(Amounts, row => row.FromQuantity >= total) ?? Amounts[^1]
             : new();
 
-    /// <summary>How many perks may be kept, by the number held.</summary>
+    /// <summary>How many perks may be bought back, depending on how many the player held.</summary>
     public sealed class PerksAmount
     {
         [ShortKey("A")]

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 /// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls.</summary>
 static class FieldProps
 {
-    /// <summary>Puts a picture in front of the drones.</summary>
+    /// <summary>The order that puts a picture in front of the drones.</summary>
     public const int Foremost = 200;
 
     extension(SceneObject on)

@@ -6,7 +6,7 @@ public enum LeaderboardBotProgressMode
     /// <summary>At their preset's pace, which is rolled again at each refresh.</summary>
     RandomStep = 0,
 
-    /// <summary>Along a curve to a total that is drawn at the start.</summary>
+    /// <summary>Along a curve, up to a random total that is set in advance.</summary>
     PredefinedTarget = 1,
 
     /// <summary>At a steady pace of their own, with some random variation.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>
-/// Asks the backend and moves the event to the present, every two seconds while the player is in the menu and the event is unlocked.
+/// Syncs with the backend and brings the event up to date, every two seconds while the player is in the menu and the event is unlocked.
 /// During a level the map stands still.
 /// </summary>
 sealed class MapEventDriver
@@ -98,7 +98,7 @@ sealed class MapEventDriver
             ShowEvents();
     }
 
-    /// <summary>Adds the missing missions, when a refresh is due or was bought.</summary>
+    /// <summary>Adds the missing missions. Called when a refresh is due or was bought.</summary>
     public void RefreshMissions()
     {
         runningMap.Generator.RefreshMissions(timeManager.DateTime);
@@ -204,7 +204,7 @@ sealed class MapEventDriver
             mapEventSimulationViewController.ShowEventPopups(runningMap.Events);
     }
 
-    /// <summary>Forgets the map if a log-out has removed the event with the rest of the save.</summary>
+    /// <summary>Forgets the map if the player is no longer in the event after a reload, for example because of a log-out.</summary>
     void OnReloaded()
     {
         if (MapEventStatus.IsJoined(mapEventStatus.Record.State) || State.LocalPlayer is null)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>A pack of missions: how many the map holds, how near they lie, and what percentage of them are resources.</summary>
+/// <summary>A pack of missions: how many the map holds, how near they lie, and what percentage of them are resource missions.</summary>
 public sealed class MissionGenerationPreset
 {
     [ShortKey("A")]

@@ -49,7 +49,7 @@ public abstract class QuestTrackersManagerBase
     internal event Action<IQuestTracker>? OnQuestCompleted;
     internal event Action<IQuestTracker>? OnQuestClaimed;
 
-    /// <summary>The player's level allows quests.</summary>
+    /// <summary>Whether the player's level allows quests.</summary>
     public bool IsAvailable { get; private set; }
 
     /// <summary>The time until new quests are drawn.</summary>
@@ -139,7 +139,7 @@ public abstract class QuestTrackersManagerBase
         MasterQuestTracker.Refresh(silently: false);
     }
 
-    /// <param name="silent">Grants the chest once more, for a video, and leaves the quest as it is.</param>
+    /// <param name="silent">If true, the chest is granted once more, and the quest stays as it is.</param>
     public Currencies<SuperNumber> ClaimMasterQuest(ItemPlacement placement, bool silent)
     {
         if (!silent && MasterQuestTracker.State != QuestStateType.Claimable)

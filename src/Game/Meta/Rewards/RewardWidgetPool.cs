@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Reward widgets of one size. Each comes out as if new, whatever its last owner did to it.</summary>
+/// <summary>Reward widgets of one size. They are reset before each new use.</summary>
 sealed class RewardWidgetPool<T>
     where T : RewardWidgetBase, new()
 {

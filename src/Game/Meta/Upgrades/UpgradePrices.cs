@@ -2,7 +2,7 @@ using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>What a power level costs in coins.</summary>
+/// <summary>What an upgrade costs in coins.</summary>
 static class UpgradePrices
 {
     /// <summary>The price of the level after <paramref name="level"/>.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
-/// <summary>Bonuses on all damage, and on how much and how often one kind of projectile deals damage.</summary>
+/// <summary>Bonuses on all damage, and on the damage and hit rate of single kinds of projectiles.</summary>
 public sealed class ExtraDamageManager
 {
     readonly Contributions multipliers = new();

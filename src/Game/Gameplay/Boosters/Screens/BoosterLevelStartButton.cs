@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>The button of one booster. It shows the effect and the price, or a tick once the booster is taken.</summary>
+/// <summary>The button of one booster. It shows the effect and the price. A tick replaces the price once the booster is taken.</summary>
 public sealed class BoosterLevelStartButton : RVButton
 {
     Picture card = null!;

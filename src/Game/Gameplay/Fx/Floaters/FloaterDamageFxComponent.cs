@@ -4,13 +4,13 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>A number or word that pops up, lifts and fades. Its <see cref="FxObject"/> returns it to the pool.</summary>
+/// <summary>A number or word that pops up, rises and fades. Its <see cref="FxObject"/> returns it to the pool.</summary>
 public sealed class FloaterDamageFxComponent : Component
 {
     const float DriftDistance = 1.2f;
     const float DriftSeconds = 0.6f;
 
-    /// <summary>On smaller balls the number shrinks with the ball, down to the least scale.</summary>
+    /// <summary>The smallest ball radius at which the number has its full size.</summary>
     const float FullSizeRadius = 1.2f;
     const float LeastScale = 0.6f;
 

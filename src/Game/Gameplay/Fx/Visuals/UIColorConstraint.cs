@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Lets this object's renderer follow the colour of another.</summary>
+/// <summary>Lets this object's renderer follow the colour of another renderer.</summary>
 [Unused("no screen has one")]
 sealed class UIColorConstraint : Component
 {

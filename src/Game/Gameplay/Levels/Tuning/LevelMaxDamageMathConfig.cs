@@ -6,7 +6,7 @@ public sealed class LevelMaxDamageMathConfig : RemoteConfigs
     [ShortKey("A"), Replace]
     public LevelMaxDamageParams[] LevelParams = [];
 
-    /// <summary>Uses the first row that holds the level, else the last; 0 without rows.</summary>
+    /// <summary>Uses the first row whose range includes the level, else the last row. Returns 0 without rows.</summary>
     internal double GetMaxDamage(int level, double capacity) =>
         (LevelParams.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) ?? LevelParams.LastOrDefault()) is { } curve
             ? curve.CoefA * capacity * capacity + curve.CoefB * capacity + curve.CoefC

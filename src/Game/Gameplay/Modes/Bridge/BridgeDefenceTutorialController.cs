@@ -76,7 +76,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
 
     IEnumerator<Wait> ShowOnceTheMenuIsFree()
     {
-        // In this frame the menu still opens its upgrade widget, and chooses an item for the widget.
+        // In this frame, the menu still opens its upgrade widget and would replace the item that the tutorial chooses.
         do yield return Wait.Frame;
         while (leagueManager.IsLeaguePopupActive);
         ShowTutorial();

@@ -41,7 +41,7 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("S")]
     public float ComebackHeight = 1.5f;
 
-    /// <summary>The head's distance along the path from which the danger is shown.</summary>
+    /// <summary>The danger is shown once the head has come this far along the path.</summary>
     [ShortKey("F")]
     public float ShowDangerAtProgress = 50;
 

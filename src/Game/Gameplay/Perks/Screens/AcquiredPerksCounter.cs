@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>
-/// Shows how many perks are held, and for how many there is room. The bought cannon and extra missiles count in both numbers.
+/// Shows how many perks the player holds, and how many are allowed. The bought cannon and extra missiles count in both numbers.
 /// </summary>
 sealed class AcquiredPerksCounter : View
 {

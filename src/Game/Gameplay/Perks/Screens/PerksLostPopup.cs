@@ -67,7 +67,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         );
     }
 
-    /// <summary>Everything is read here, because the manager drops its selection right after this call.</summary>
+    /// <summary>Everything is read here, because <see cref="PerksManager"/> drops its selection right after this call.</summary>
     protected override void OnOpening()
     {
         InventoryHudController.ShowPanels(InventoryHudController.GetActivePanels() & ~InventoryHudType.LevelScore);

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
-/// <summary>The body of a charge. <see cref="Config"/> says whether balls bounce off the charge, and whether it hurts them.</summary>
+/// <summary>The body of a charge. <see cref="Config"/> says whether balls bounce off a charge and whether the touch hurts them.</summary>
 sealed class ExplosiveProjectile : BaseProjectile
 {
     [Given]

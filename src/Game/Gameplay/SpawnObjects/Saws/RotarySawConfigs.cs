@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
-/// <summary>The blades that circle a cannon with the saw weapon, by the sub type of their spawn row.</summary>
+/// <summary>The sets of blades that circle a cannon with the saw weapon. The sub type of a spawn object picks the set.</summary>
 public sealed class RotarySawConfigs : RemoteConfigs
 {
     [ShortKey("C"), Replace]

@@ -13,7 +13,7 @@ static class BulletTemplates
     const string FizzleAddress = "Bullets/Fizzle";
     const string LooksFolder = "BulletLooks";
 
-    /// <summary>Rows of plain bullets are fired at this scale, so the pictures of a dart are made smaller by the same factor.</summary>
+    /// <summary>Plain bullets are fired at this scale, so the pictures of a dart are made smaller by the same factor.</summary>
     const float DartScale = 1.75f;
 
     /// <summary>The opacity of bullets that are fired by the dozen.</summary>

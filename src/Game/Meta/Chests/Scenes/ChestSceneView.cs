@@ -74,7 +74,7 @@ sealed class ChestSceneView : Component
         Rays.IsActive = isOn;
     }
 
-    /// <summary>While the shine is on, the chest also throws sparks now and then, more and more often.</summary>
+    /// <summary>While the shine is on, the chest also throws sparks, more and more often.</summary>
     public void SetShineVfx(bool isOn)
     {
         Switch(ShineVfx, isOn);

@@ -7,7 +7,7 @@ public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
 
-    // Smaller is faster.
+    // The smaller this is, the faster the zoom follows the wheel.
     const float WheelSeconds = 0.07f;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
     const float DoubleTapReach = 30;
@@ -183,7 +183,7 @@ public sealed class MapCameraController : Component
 
     void GlideOn(Glide way)
     {
-        // The camera never reaches a target outside its limits, and the limits change while the zoom still settles.
+        // The camera can't leave its limits, so it would never reach a target outside them. The limits change with the zoom.
         var target = Clamped(way.Target);
         lookAt = Motion.Damp(lookAt, target, ref velocity, way.Seconds, delta: Time.RealDelta);
         // The callback waits until the finger is up, because a drag could still cancel it.

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests.Trackers;
 
-/// <summary>Counts towards a target that is fixed, with its reward, when the quest first becomes active on a day.</summary>
+/// <summary>Counts towards a target. The target and the reward are fixed when the quest first becomes active on a day.</summary>
 abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
 {
     const double SmallestSavedStep = 0.01;

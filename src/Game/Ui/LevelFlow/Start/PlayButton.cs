@@ -22,7 +22,7 @@ sealed class PlayButton : Component
 
     void StartLevel()
     {
-        // The prompt is still open behind an offer that comes before the level, and must not start the level again.
+        // This button stays on the screen while an offer is shown before the level, and must not start the level again.
         if (gameStateManager.ActiveState != GameState.Waiting)
             return;
         levelManager.GenerateLevel();

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>The menu's big button, which also tells when the next level is hard or holds a chest.</summary>
+/// <summary>The menu's big button, which also shows whether the next level is hard or holds a chest.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30)]
 public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 {

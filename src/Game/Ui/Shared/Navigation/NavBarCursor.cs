@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The raised yellow tab that slides under the selected item and then follows it.</summary>
+/// <summary>The highlight that slides under the selected item and then follows it.</summary>
 public class NavBarCursor : Component
 {
     const float Overhang = 6;

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>The shop's tab, with a second badge for free shards.</summary>
 sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
-    // The badge for free shards is left of the middle, because the usual badge may be on the right. It must not extend beyond the screen.
+    // Left of the middle, the badge for free shards leaves room for the usual badge. Further left, it would extend beyond the screen.
     const float FreeX = -24;
     static readonly Vector2 FreeSize = new(128, 50);
 

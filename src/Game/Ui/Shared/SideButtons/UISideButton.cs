@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>A feature's button at the side of the menu. It is made once, and then opened and closed together with the columns.</summary>
+/// <summary>A feature's button at the side of the menu. The button is made only once, and then opened and closed as needed.</summary>
 public abstract class UISideButton : View
 {
     public bool IsOpened { get; private set; }

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>A button that upgrades an item, with a badge that shows when that is possible.</summary>
+/// <summary>A button that upgrades an item. A badge shows that the player can afford the upgrade.</summary>
 class ItemUpgradeButton : View
 {
     public Button Button { get; protected set; } = null!;

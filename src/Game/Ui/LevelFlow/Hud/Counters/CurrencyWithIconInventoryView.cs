@@ -21,7 +21,7 @@ abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudTyp
     public InventoryType Type { get; private set; } = type;
     public SuperNumber CurrentValue { get; private set; }
 
-    /// <summary>The icon, where rewards fly to.</summary>
+    /// <summary>The icon that rewards fly to.</summary>
     public Transform Coin => Face.Icon.Transform;
 
     protected Counter Face { get; private set; } = null!;
