@@ -7,7 +7,7 @@ namespace Tumbrix.Bench;
 /// <summary>The longest snake and many blocks under fire, drawn but not rasterised. They stand still and can't be burst.</summary>
 sealed class FormationsMeasure : IMeasure
 {
-    /// <summary>Six frames hold five physics steps.</summary>
+    /// <summary>How many frames are measured together. They take as long as five physics steps.</summary>
     const int Frames = 6;
 
     /// <summary>The height at which the snake and the blocks are stopped.</summary>

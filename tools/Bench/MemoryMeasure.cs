@@ -10,11 +10,11 @@ sealed class MemoryMeasure : IMeasure
 {
     public const string Switch = "--tour";
 
-    /// <summary>A window on a display of 1080 lines.</summary>
+    /// <summary>About the size of the game's window on a display with 1080 lines.</summary>
     const int Width = 558;
     const int Height = 992;
 
-    /// <summary>Much shorter than a player looks at anything, so that more is held in memory at once.</summary>
+    /// <summary>The seconds before each measurement. They are few, so that the textures of earlier screens are still in memory.</summary>
     const int SecondsEach = 2;
 
     /// <summary>Each landscape, the bosses and the dragon, and last a level at which every screen has something to show.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Opening each of the store's tabs, with the frame that lays it out and draws it: the first time, and again.</summary>
+/// <summary>How long each of the store's tabs takes to open and to draw its first frame, the first time and later.</summary>
 sealed class StoreMeasure : IMeasure
 {
     /// <summary>At this level the whole shop is open.</summary>

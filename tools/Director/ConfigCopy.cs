@@ -1,6 +1,6 @@
 namespace Tumbrix.Director;
 
-/// <summary>Prints a whole configuration of the shipped game, to be edited and put into the folder RemoteConfig.</summary>
+/// <summary>Prints one configuration with all its values, to be edited and put into the folder RemoteConfig.</summary>
 static class ConfigCopy
 {
     public static bool Print(string className)

@@ -22,7 +22,7 @@ static class ItemWorth
         [ItemType.Drone] = [0.3, 0.4, 0.5, 0.6, 0.7],
     };
 
-    /// <summary>Prints a line for each tier whose name, like "saw3", contains a word. False if a word is unknown or a test fails.</summary>
+    /// <summary>Measures each tier whose name, like "saw3", contains a given word. False if a word is unknown or a check fails.</summary>
     public static bool Report(string[] words)
     {
         const string Weapons = "weapons";

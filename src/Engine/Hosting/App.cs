@@ -48,7 +48,7 @@ public static class App
     public static void Stop(Routine? routine) => routine?.Stop();
 
     /// <summary>Shows a web page in the browser. Any other kind of address is refused.</summary>
-    /// <param name="onFailure">May be called seconds later, once the system has found no browser.</param>
+    /// <param name="onFailure">Called when no browser has opened the page. This can be seconds later.</param>
     public static void Open(string url, Action? onFailure = null)
     {
         if (IsWebAddress(url))

@@ -25,6 +25,6 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
-    /// <summary>What both cover; <see cref="IsEmpty"/> when they don't overlap.</summary>
+    /// <summary>The area that both rectangles cover. It is empty if they don't overlap.</summary>
     public Rect Intersection(Rect other) => Between(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 }

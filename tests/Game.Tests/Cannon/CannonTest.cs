@@ -35,7 +35,7 @@ public abstract class CannonTest : GameTest
         hazard.Destroy();
     }
 
-    /// <summary>Drops a real ball on a place on the ground. Unlike the level's own balls, it can hit the cannons.</summary>
+    /// <summary>Drops a real ball. Unlike the level's own balls, it can hit the cannon.</summary>
     protected ABallController DropBall(float x, long value = 5, int size = 0)
     {
         var ball = Game.Get<BallSpawnManager>()

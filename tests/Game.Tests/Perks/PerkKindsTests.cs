@@ -178,7 +178,7 @@ public sealed class PerkKindsTests : PerkTest
         Game.Get<FxManager>().CreateCustomFloaterFx(new(Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
         Driver.Wait(0.6f);
 
-        // The text is about four units wide.
+        // The text is about four units wide, so its middle has to be about two units from the wall.
         Assert.InRange(Field.HalfWidth - Scene.All<FloaterDamageFxComponent>().Single().Transform.Position.X, 1.5f, 3);
     }
 
@@ -189,7 +189,7 @@ public sealed class PerkKindsTests : PerkTest
     {
         StartAt();
 
-        // Each text leans at random.
+        // Each text is tilted at random, so several are checked.
         for (int i = 0; i < 8; i++)
             Game.Get<FxManager>().CreateCustomFloaterFx(new(side * Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
         Driver.Wait(0.9f);
@@ -242,7 +242,7 @@ public sealed class PerkKindsTests : PerkTest
         return models.Sum(model => model.OriginalValue - model.Value);
     }
 
-    /// <summary>One ball in a ring of others, which blades and sparks can't miss.</summary>
+    /// <summary>One ball in a ring of others, so that blades and sparks always hit something.</summary>
     BallController[] Cluster() =>
         [
             Dummy(level: 2),

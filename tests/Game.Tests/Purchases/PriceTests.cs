@@ -30,7 +30,7 @@ public sealed class PriceTests : GameTest
         [
             Diamonds,
             Tickets,
-            // A player who buys the first of these is offered the next at once.
+            // A player who buys one of these packs can be offered the next larger pack.
             Packs(
                 [ProductIds.TimedOfferPredefinedId, .. ProductIds.TimedOfferShardsTierIds],
                 [Configs.PredefinedTimedOffersConfig.RewardShardsCount, .. shards.WeaponTiers.Select(tier => tier.RewardShardsCount)]
@@ -83,7 +83,7 @@ public sealed class PriceTests : GameTest
     Offer Describe(TimedOfferSourceManagerBase source, int id, double extra = 0) =>
         new(source.GetProductId(id), extra + Cost(source.GetOfferRewards(id)), source.GetOfferValue(id));
 
-    /// <summary>The shop takes diamonds for everything but tickets.</summary>
+    /// <summary>What the goods cost in money. Tickets have packs of their own, and everything else is priced in diamonds.</summary>
     double Cost(Currencies<SuperNumber> goods) =>
         Cost((double)goods.Resources.GetValueOrDefault(InventoryType.Vuvarur), Tickets)
         + Cost(goods.Resources.Sum(part => (double)part.Value * DiamondsFor(part.Key)), Diamonds);

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The cards of perks, and what frost does to a ball.</summary>
+/// <summary>The sounds of perk cards and of frost.</summary>
 static class PerkSounds
 {
     public static IEnumerable<Clip> All() =>

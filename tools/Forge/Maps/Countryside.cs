@@ -139,7 +139,7 @@ sealed class Countryside
             cell => Vector2.DistanceSquared(cell, centre)
         );
 
-    /// <summary>From a spring near the centre down to the sea, keeping away from castles and outposts.</summary>
+    /// <summary>The course of a river from a spring near the centre to the sea, away from castles and outposts.</summary>
     Vector2[] River(float degrees)
     {
         List<Vector2> course = [Island.Round(degrees, 13)];

@@ -8,7 +8,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 /// </summary>
 static class DistanceField
 {
-    /// <summary>The size at which glyphs are rasterised; the field has half of it.</summary>
+    /// <summary>The size at which glyphs are rasterised. The distance field is half as large.</summary>
     public const int PixelsPerEm = 128;
 
     /// <summary>How far from the edge, in rasterised pixels, distances are kept.</summary>

@@ -14,7 +14,7 @@ sealed class TextLayout
     /// <summary>How much a bold letter grows on every side.</summary>
     public const float Boldness = 0.015f;
 
-    /// <summary>Rounding must not keep a text from fitting into the width that was measured for it.</summary>
+    /// <summary>Allows for rounding errors, so that a text fits into the width that was measured for it.</summary>
     const float Slack = 1e-3f;
 
     const int BalanceSteps = 6;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Pooling;
 
 /// <summary>
-/// The pools of a database's templates. A pool is warmed up ahead of play. Otherwise it is made when it is first asked for, and a warning
-/// is logged.
+/// The pools of a database's templates. A pool that was not warmed up ahead of play is made when it is first asked for, and a warning is
+/// logged.
 /// </summary>
 public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefabReferenceContainer<TEntry, TPrefab> database)
     where TKey : notnull
@@ -37,7 +37,6 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
         return warmUp;
     }
 
-    /// <summary>Ends when all warm-ups that are running now have ended.</summary>
     public Task WaitForPendingWarmUpsAsync() => Task.WhenAll(warmUpsInFlight.Values);
 
     protected abstract TPool CreatePool(TKey key, TEntry entry, Template<TPrefab> template);

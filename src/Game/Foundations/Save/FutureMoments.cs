@@ -35,7 +35,7 @@ public sealed class FutureMoments : IInitializable
 
     void BringBack()
     {
-        // No server has told the time yet, and the device's clock may be wrong.
+        // The device's clock may be wrong, so a server first gets some seconds to tell the time.
         if (!timeManager.IsCached)
             return;
         var now = Math.Floor(timeManager.DateTime.ToUnixTimestamp());

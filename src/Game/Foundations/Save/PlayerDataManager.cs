@@ -82,7 +82,7 @@ public sealed class PlayerDataManager : IInitializable
     }
 
     /// <summary>
-    /// Holds every write back until the scope ends, and then makes them all in one. So a crash can't separate a payment from its goods.
+    /// Holds all writes back until the scope ends, and then writes everything together. So a crash can't separate a payment from its goods.
     /// </summary>
     public SaveScope SaveTogether()
     {

@@ -8,7 +8,7 @@ static class RecordStorage
     const string Prefix = "Tumbrix_";
     const string PreviousPrefix = "Tumbrix_Previous_";
 
-    /// <summary>The records whose stored text would be refused, and so must not replace the backup.</summary>
+    /// <summary>The records whose stored text can't be loaded. Such a text must not replace the backup.</summary>
     static readonly HashSet<Type> unsound = [];
 
     static RecordStorage() => App.OnReset += unsound.Clear;

@@ -39,7 +39,7 @@ public static class BallTemplates
     [Address("Balls/PowerUpDiamond")]
     public static ABallController PowerUpDiamond(SceneObject root) => Prize(root, "currency/diamond");
 
-    /// <summary>Joins a view with the components that hit, move and control its ball.</summary>
+    /// <summary>Adds the components that control a ball, move it and react to hits.</summary>
     public static TBall Assemble<TBall, THit, TMove>(SceneObject root, ABallView view)
         where TBall : ABallController, new()
         where THit : BallHitController, new()

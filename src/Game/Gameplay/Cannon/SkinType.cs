@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>What a selected skin dresses. The numbers are saved.</summary>
+/// <summary>The kinds of skins. The numbers are saved.</summary>
 public enum SkinType
 {
     None = 0,

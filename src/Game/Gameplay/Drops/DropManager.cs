@@ -132,7 +132,7 @@ public sealed class DropManager : IInitializable
         repairKits?.OnLevelScoreAdded();
     }
 
-    // The win is already saved, so the player can't play the level again for the drops that still lie in it.
+    // The player can't play a won level again, so the drops that are still on the field are paid out now.
     void OnQuit()
     {
         if (gameStateManager.ActiveState != GameState.LevelComplete)

@@ -11,7 +11,7 @@ sealed class FrostBladesController : BaseElementController
 {
     const float FlightSeconds = 5;
 
-    /// <summary>All blades, as many as one ring can ever have.</summary>
+    /// <summary>Enough blades for the largest ring.</summary>
     public FrostBladesProjectile[] Projectiles = [];
 
     [Inject]

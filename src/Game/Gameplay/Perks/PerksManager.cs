@@ -115,7 +115,7 @@ public sealed class PerksManager : IInitializable
 
     public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);
 
-    /// <summary>The sum of the held perks' bonuses that serve any of these flags.</summary>
+    /// <summary>The sum of the held perks' bonuses of these types.</summary>
     public float GetPerkBonus(PerkBonusType bonusType) => Controllers.StrengthOf(Held.Current, bonusType);
 
     public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
@@ -173,7 +173,7 @@ public sealed class PerksManager : IInitializable
                 AtStake.Lose();
                 break;
             case GameState.Waiting:
-                // The level may have been left without an end. From now on, only the saved perks count.
+                // The player may have left the level before its end. From now on, only the saved perks count.
                 AtStake.Close();
                 RemoveTemporaryBonuses();
                 Held.SetTemporaryMode(false);

@@ -12,7 +12,7 @@ sealed class RandomCloudSpawner : Component
     [Given]
     public Template CloudTemplate = null!;
 
-    /// <summary>How far beside the field a cloud begins and ends its way.</summary>
+    /// <summary>How far the clouds drift beyond the sides of the field.</summary>
     public float Margin = 3;
 
     readonly List<SceneObject> clouds = [];

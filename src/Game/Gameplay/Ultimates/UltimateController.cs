@@ -3,7 +3,8 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>
-/// One ultimate's meter, with what fills it and what it sets off. The first Init builds the processors, and later tiers keep them.
+/// One ultimate's meter, with what fills it and what it sets off. Only the first Init builds the processors. A new tier doesn't replace
+/// them.
 /// </summary>
 sealed class UltimateController : IUltimateController
 {

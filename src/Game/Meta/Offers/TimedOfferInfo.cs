@@ -16,6 +16,6 @@ public sealed class TimedOfferInfo
     public SelfUpdatingTimer Timer { get; } = new();
     public Currencies<SuperNumber> Rewards { get; set; } = new();
 
-    /// <summary>The first shard among its rewards, or none.</summary>
+    /// <summary>The first shard among the rewards, or <c>None</c>.</summary>
     internal InventoryType Shard => Rewards.Resources.Keys.FirstOrDefault(type => type.IsAnyShard());
 }

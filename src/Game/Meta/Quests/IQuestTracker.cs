@@ -12,10 +12,10 @@ public interface IQuestTracker
     SuperNumber CurrentObjectiveValue { get; }
     SuperNumber MaxObjectiveValue { get; }
 
-    /// <summary>The tracker is listening.</summary>
+    /// <summary>Whether the tracker is listening for the player's progress.</summary>
     bool IsEnabled { get; }
 
-    /// <summary>The objective may be chosen for a day.</summary>
+    /// <summary>Whether a new day's quests may include this objective.</summary>
     bool IsAvailable { get; }
     QuestStateType State { get; }
     (InventoryType Type, SuperNumber Amount) Reward { get; }

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The store's shard offers and what is left of them. A merge keeps the later day, and within a day the lower counts.</summary>
 sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
-    /// <summary>Missing in older cloud saves. Each day begins with one free pack.</summary>
+    /// <summary>Older cloud saves lack this count. The default is the one free pack of each day.</summary>
     public int FreeAvailableCount { get; set; } = 1;
     public int ShardsAdsAvailableCount { get; set; }
     public int ShardsSmallAvailableCount { get; set; }

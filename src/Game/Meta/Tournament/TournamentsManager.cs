@@ -211,7 +211,7 @@ public sealed class TournamentsManager : IInitializable
     {
         while (NeedStarDrop())
         {
-            // Otherwise, the tournament would last longer if the clock was set back to before its start.
+            // Without this correction, the tournament would last longer if the clock was set back to before its start.
             if (timeManager.IsCached && Data.TournamentStartTime > Now)
             {
                 Data.TournamentStartTime = Now;

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>When an upgrade can be had for a video instead of coins.</summary>
 public sealed class FreeUpgradesConfig : RemoteConfigs
 {
-    /// <summary>Whether the upgrade that the save names is free. Only saves of older versions name one.</summary>
+    /// <summary>Whether an upgrade that an older version has saved as free is still free.</summary>
     public bool IsDelayMode;
 
     [NotRead]

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Upgrades;
 [Within(0, 1_000_000)]
 public sealed class UpgradeData : DataDictionary<UpgradeType, int>, ISavedRecord
 {
-    /// <summary>How often levels were paid back. From this, a merge knows that a lower level is the newer one.</summary>
+    /// <summary>How often each upgrade was lowered with a refund. A merge compares these counts to find the newer level.</summary>
     [Within(0)]
     public SerializableDictionary<UpgradeType, int> Resets = [];
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Shows that the game is busy, by an object that turns and pulses.</summary>
+/// <summary>Turns and pulses an object to show that the game is busy.</summary>
 sealed class SpinnerAnimation : Component
 {
     const float RotationDuration = 1;

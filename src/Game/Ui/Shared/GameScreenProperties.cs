@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The base of a game screen's data for one opening; it can ask for the screen to be nested over another.</summary>
+/// <summary>The data that a game screen gets when it opens. This data can nest the screen over another one.</summary>
 public class GameScreenProperties(bool isNestedScreen = false, UIScreenBase? putToSpecificScreen = null, Action? onClosed = null)
     : ScreenPropertiesBase(onClosed)
 {

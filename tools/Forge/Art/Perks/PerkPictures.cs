@@ -49,7 +49,7 @@ static class PerkPictures
                 pen.Put(sign, 39, 38);
         });
 
-    /// <summary>Stands for all perks: the finest of their plates, with a star.</summary>
+    /// <summary>The picture that stands for perks in general.</summary>
     static void Emblem(Pen pen)
     {
         pen.Body(Star(12, 58, 49).Rounded(4), Yellow, 5);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>A line of rolling hills across a layer. It is made of whole waves, so its two ends meet.</summary>
+/// <summary>A line of rolling hills across a layer. It is made of whole waves, so both ends have the same height.</summary>
 sealed record Ridge(float Height, float Swing, float Phase, int Waves = 1)
 {
     public Figure Figure =>

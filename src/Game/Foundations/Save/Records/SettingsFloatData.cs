@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Save.Records;
 
-/// <summary>The volumes of the settings.</summary>
+/// <summary>The volumes of sounds and music.</summary>
 [Within(0, 1)]
 public sealed class SettingsFloatData : DataDictionary<SettingsType, float>, ISavedRecord
 {

@@ -3,7 +3,10 @@ namespace Tumbrix.Gameplay.Balls.Hits;
 /// <summary>How a hit throws a ball about.</summary>
 static class BallPush
 {
-    /// <summary>The push away from a source: sideways enough to turn the ball, and upwards more if it is near or falls fast.</summary>
+    /// <summary>
+    /// The push away from a source. It is stronger sideways if the ball isn't moving away yet, and stronger upwards if the ball is near or
+    /// falls fast.
+    /// </summary>
     public static Vector2 AwayFrom(Vector3 source, BallController ball)
     {
         var center = ball.Transform.Position with { Z = 0 };

@@ -59,7 +59,7 @@ sealed class ModeBallSpawner(LiveBalls live)
             is not { } block
         )
             return;
-        // The model's level has chosen the pool. From here on it is 0, which says that a block doesn't split.
+        // The model's level has chosen the pool. Now the level becomes 0, so that the block doesn't split.
         block.Model.BallId = block.Model.Level;
         block.Model.Level = 0;
         block.Transform.LocalAngle = 0;

@@ -9,7 +9,7 @@ public sealed class CannonHealthConfig : RemoteConfigs
     [ShortKey("B")]
     public string FullHealthFormula = "1000";
 
-    /// <summary>Seconds as a ghost after a hit that the cannon survived.</summary>
+    /// <summary>How many seconds the cannon is safe after a hit that it survived.</summary>
     [ShortKey("C")]
     public float CannonDamageImmortalityTime = 0.5f;
 

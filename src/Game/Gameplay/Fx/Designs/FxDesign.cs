@@ -25,13 +25,13 @@ sealed class FxDesign
     /// <summary>A text that is set when the effect is shown.</summary>
     public FloaterDesign? Floater { get; init; }
 
-    /// <summary>The layers exist once in each of these colours, and only one set is shown.</summary>
+    /// <summary>The effect has a set of layers in each of these colours, and shows one set at a time.</summary>
     public Dictionary<ChargeAbilityEffectType, Color>? Charges { get; init; }
 
     /// <summary>The slowest and the fastest speed of a <see cref="FxKind.Paced"/> effect.</summary>
     public Spread Pace { get; init; } = 1;
 
-    /// <summary>Whether the effect stays until its user gives it back or hides it.</summary>
+    /// <summary>Whether the effect stays until it is hidden or returned to its pool.</summary>
     public bool Lasts { get; init; }
 
     /// <summary>How many copies are made in advance.</summary>

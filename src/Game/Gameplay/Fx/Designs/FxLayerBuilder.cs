@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>Turns the layers of one design into renderers.</summary>
 sealed class FxLayerBuilder(FxDesign design)
 {
-    /// <summary>Above the layers of the same effect.</summary>
+    /// <summary>Puts text above the layers of the same effect.</summary>
     const int TextOrder = 100;
 
     /// <summary>Builds layers that belong to no effect.</summary>

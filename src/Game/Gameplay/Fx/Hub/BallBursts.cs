@@ -110,7 +110,7 @@ sealed class BallBursts(FxPoolService pools)
         return effect;
     }
 
-    /// <summary>The ball's colour at the start: all numbered balls have worn down to the same colour by the time they burst.</summary>
+    /// <summary>The ball's colour at the start. Damage changes the colour of numbered balls.</summary>
     Color FirstColorOf(BallModel model) =>
         model.BallType == BallType.PowerUp
             ? Yellow

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Tells the missile launchers how many missiles of one kind there are.</summary>
+/// <summary>Tells the missile launchers when the number of missiles of one kind changes.</summary>
 class MissilePerkController(PerkType type, MissileType missileType) : TotalPerkController(type)
 {
     [Inject]

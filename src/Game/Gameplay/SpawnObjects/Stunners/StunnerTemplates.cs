@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
-/// <summary>The stunner's burst.</summary>
+/// <summary>The burst of the stunner drone.</summary>
 [Templates]
 static class StunnerTemplates
 {

@@ -2,7 +2,9 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Fires and moves rows of plain bullets, which spread out as they fly. Only the turret's old logic uses them.</summary>
+/// <summary>
+/// Fires and moves rows of plain bullets, which spread out as they fly. Only turrets use them, while <c>TurretConfig.IsNewLogic</c> is off.
+/// </summary>
 sealed class DefaultBulletManager : Component
 {
     const int BaseBulletPower = 1;

@@ -118,7 +118,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
             ShowSheet(ItemsBarPanel.SkinsTab, immediate: true);
     }
 
-    // A purchase changes the wallet and the item in several steps; the grids are drawn once, after all of them.
+    // A purchase changes the wallet and the item in several steps; the grids are refreshed once, after all of them.
     protected override void OnLateUpdate()
     {
         if (!areGridsStale)
@@ -142,7 +142,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
         ShowSheet(OpensOnPower(entry) ? ItemsBarPanel.LevelUpgradeTab : ItemsBarPanel.TierUpgradeTab, immediate: false);
     }
 
-    /// <summary>True if no tier is left, or if only a power level can be afforded; otherwise the tier's sheet opens first.</summary>
+    /// <summary>The power sheet opens first if no tier is left, or if the player can afford a power level but no tier.</summary>
     bool OpensOnPower(ItemEntry entry) =>
         entry.IsAtTopTier
         || (

@@ -8,7 +8,7 @@ public sealed class OutpostHoldingNodeView : NodeView
     const float Scale = 1.8f;
     const float PinHeight = 1.9f;
 
-    /// <summary>The alarm stands this far to the side, so that a mine's own pin and timer stay visible.</summary>
+    /// <summary>How far the alarm moves aside while a mine shows its own pin or timer.</summary>
     const float AlarmAside = 1.7f;
 
     readonly SelfUpdatingTimer updatingTimer = new();

@@ -45,7 +45,7 @@ sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     public override string GetProductId(int id) => Row(id)?.ProductId ?? "";
 
-    // In names, number 1 is the pack that unlocks the item.
+    // The pack that unlocks the item has number 1 in its name, so these packs start at 2.
     public override string GetOfferName(int id) => Row(id) is { } row ? $"{row.ShardType}_{row.Tier + 1}" : NameOfUnknown(id);
 
     public override int GetOfferValue(int id) => Row(id)?.OfferValue ?? UnknownOfferValue;

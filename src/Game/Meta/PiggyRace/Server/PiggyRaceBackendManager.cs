@@ -10,7 +10,7 @@ sealed class PiggyRaceBackendManager : IInitializable
     public const string PlayerPrefsCachedKey = "PiggyRaceDataBackend";
     public const float OperationCoolDown = 15;
 
-    /// <summary>The number of racers, including the player.</summary>
+    /// <summary>The number of racers in a full race, including the player.</summary>
     public const int MostRacers = 50;
 
     /// <summary>

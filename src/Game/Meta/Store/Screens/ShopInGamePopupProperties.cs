@@ -11,7 +11,7 @@ public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool inst
     /// <summary>Whether the list jumps to the section instead of scrolling there.</summary>
     internal bool Instant => instant;
 
-    /// <summary>A screen, a component on one, or a screen's name.</summary>
+    /// <summary>A screen, a component on a screen, or the name of either.</summary>
     public object? PreviousScreen => previousScreen;
 
     internal string? PreviousScreenName =>

@@ -45,7 +45,7 @@ sealed class TournamentOver : TournamentTableScreen
         ShowRank(TournamentsManager.GetPlayerRank(), TournamentsManager.CurrentLeaderboardTable?.PlayerMember.Avatar);
     }
 
-    /// <summary>Shows the player on the step of his place, or the chest if he has won.</summary>
+    /// <summary>Shows the player's rank below his portrait, or below the chest if he has won.</summary>
     void ShowRank(int rank, string? avatar)
     {
         bool hasWon = rank == 1;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Trade.Screens;
 
-/// <summary>One rate of exchange, with how much the player has to offer for it.</summary>
+/// <summary>Shows one trade, and how many of the needed shards the player has.</summary>
 sealed class TradeEventInventoryItem : View
 {
     internal static readonly TradeRule SampleRule = new()

@@ -105,7 +105,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
         turningTo = reviveLuckyWheelManager.SpinWithResult();
         if (!IsVisible)
         {
-            // The popup was closed while the video ran. A video that was watched still pays.
+            // The popup was closed while the video ran, but the player still gets the prize.
             Claim();
             RequestRevive();
             return;

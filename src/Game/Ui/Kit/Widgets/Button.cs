@@ -75,7 +75,6 @@ public sealed class Button : Element
 
     internal override Element Holder => Face.Holder;
 
-    /// <summary>Does what a tap does.</summary>
     public void Tap() => clickable.Click();
 
     public void RemoveAllListeners() => clickable.RemoveAllListeners();

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>A simpler banner for the menu, with only the level's number and the best score.</summary>
+/// <summary>A banner for the menu, with only the level's number and the best score.</summary>
 [OnLayer(ScreenLayer.Hud, order: 20, LoadOnDemand = true)]
 [Unused("the LogoPanelNew is shown")]
 public sealed class LogoPanel : GameScreen

@@ -49,7 +49,7 @@ sealed class DragLesson : View
         return this;
     }
 
-    /// <summary>For sketches: the hand stays down and follows the swaying cannon.</summary>
+    /// <summary>For sketches: keeps the hand down and moves it in step with the swaying cannon.</summary>
     public DragLesson UnderCannon()
     {
         isUnderCannon = true;

@@ -14,7 +14,7 @@ public sealed class MultiplySpinnerConfig : RemoteConfigs
     /// <summary>The chance, in percent, that a destroyed small ball adds a bonus gem.</summary>
     public int AddDiamondOnLosePercent = 40;
 
-    /// <summary>How many bonus gems the player must have for the spinner to appear after a lost level.</summary>
+    /// <summary>How many bonus gems the player must have collected for the spinner to appear after a lost level.</summary>
     public int BonusDiamondsAfter = 5;
 
     public float BonusCoinsDivider = 2.5f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>Darkens the landscape while a boss roars or prepares and fires a burst. The boss turns red for the burst.</summary>
+/// <summary>Darkens the landscape during a boss's first roar and during its bursts. In a burst, the boss also changes colour.</summary>
 sealed class BossAura : Component
 {
     const float Darkest = 0.6f;

@@ -2,7 +2,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The name and the icon of each figure.</summary>
+/// <summary>The name and the icon of each stat.</summary>
 static class StatLooks
 {
     extension(ItemLevelUpgradeStatType type)
