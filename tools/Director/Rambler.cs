@@ -6,7 +6,7 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// Plays at random: taps, fights a little, minimises the window, goes offline, and closes or kills the game at any moment. Fails when
-/// nothing is scored for long, when the level number falls, or when the <see cref="Ledger"/> finds something paid twice.
+/// nothing is scored for long, when the level number falls, or when the <see cref="Ledger"/> finds a mistake in the wallet.
 /// </summary>
 sealed class Rambler(Stage stage)
 {
@@ -22,7 +22,7 @@ sealed class Rambler(Stage stage)
     static (long Games, long Score) Progress => (GamesPlayed, ProjectContext.Container.Get<ScoreManager>().PlayScore);
     static GameState State => ProjectContext.Container.Get<GameStateManager>().ActiveState;
 
-    /// <summary>Goes on for this many seconds, the same way for the same seed.</summary>
+    /// <summary>Plays for this many seconds, in the same way for the same seed.</summary>
     public void Ramble(float seconds, int seed = 0)
     {
         var chance = new RandomStream(seed);
@@ -41,7 +41,7 @@ sealed class Rambler(Stage stage)
                 HeadForALevel();
             left -= Time.RealNow - start;
             TamperWithLine(chance, (float)(Time.RealNow - start));
-            // Offline, the game may refuse to start a level.
+            // Time offline is not counted, because the game may then refuse to start a level.
             double waited = stage.Line.IsReachable ? Time.RealNow - start : 0;
             idleSeconds = Progress == before ? idleSeconds + waited : 0;
             if (idleSeconds > PatienceSeconds)

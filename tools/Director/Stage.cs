@@ -39,7 +39,7 @@ sealed class Stage : IDisposable
     public CuttableLine Line { get; private set; } = null!;
     public bool HasErrors => errors.Count > 0;
 
-    /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
+    /// <summary>Starts the game on a new save, or on the save that the options name, at the level and in the language asked for.</summary>
     public void Begin(string? language)
     {
         App.Reset();

@@ -9,7 +9,10 @@ static class Kinds
     const int UsualSeeds = 10;
     const int LastLevel = 110;
 
-    /// <param name="words">Parts of the kinds' names, <c>x20</c> for 20 seeds, or the numbers of the levels to play. Without numbers, levels 1 to <see cref="LastLevel"/> are played.</param>
+    /// <param name="words">
+    /// Parts of the kinds' names, <c>x20</c> for 20 seeds, or the numbers of the levels to play. Without numbers, levels 1 to
+    /// <see cref="LastLevel"/> are played.
+    /// </param>
     public static bool Report(string[] words)
     {
         int seeds = words.Select(SeedsIn).Max() ?? UsualSeeds;

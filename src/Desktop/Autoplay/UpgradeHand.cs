@@ -6,7 +6,7 @@ using Tumbrix.Meta.Upgrades.Screens;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Spends the coins on power.</summary>
+/// <summary>Spends the player's coins on upgrades.</summary>
 public sealed class UpgradeHand(Wayfinder wayfinder)
 {
     const int MostTaps = 2000;

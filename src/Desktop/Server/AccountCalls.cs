@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>Signing in, renewing a session, linking and deleting.</summary>
+/// <summary>Signs players in, renews their sessions, and links or deletes their accounts.</summary>
 sealed class AccountCalls(BackendData data, Tokens tokens)
 {
     const string Bearer = "Bearer ";

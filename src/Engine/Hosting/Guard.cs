@@ -21,7 +21,7 @@ public static class Guard
         }
     }
 
-    /// <summary>Calls an event's listeners as they were when it was raised, in order.</summary>
+    /// <summary>Calls an event's listeners in order. If one of them throws, the others are still called.</summary>
     public static void Raise(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

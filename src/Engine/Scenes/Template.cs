@@ -68,7 +68,7 @@ public sealed class Template<T>(string name, Func<SceneObject, T> recipe) : Temp
     SceneObject? originalRoot;
     object? original;
 
-    /// <summary>One inactive copy to read authored values from; it never gets injection or hooks.</summary>
+    /// <summary>One inactive copy for reading authored values. Its components get no injection, and their hooks never run.</summary>
     public T Original
     {
         get

@@ -14,7 +14,7 @@ public sealed class FormulaCalculatorTests : EngineTest
 
     public FormulaCalculatorTests()
     {
-        // The services get only what the container of the save store holds. The formulas in these tests need no more.
+        // These services have only the dependencies that the save store's container holds. The formulas in these tests need no others.
         object[] services =
         [
             new LevelManager(),

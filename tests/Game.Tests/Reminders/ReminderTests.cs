@@ -27,8 +27,8 @@ public sealed class ReminderTests : RewardTest
         Assert.Equal(14 * 24 * 60, MinutesTo("MESSAGE_WEEK_TWO"));
         Assert.Equal(1, MinutesTo("FREE_CHEST_MESSAGE"));
         // The idle earnings are full after eight hours, and a new player begins with the earnings of one hour.
-        // The test begins at nine in the morning.
         Assert.Equal(7 * 60, MinutesTo("MESSAGE_IDLE_CLAIM"));
+        // The test begins at nine in the morning, and new quests come at midnight.
         Assert.Equal(15 * 60, MinutesTo("MESSAGE_QUEST_DAILY_REFRESH"));
         Assert.DoesNotContain(Scheduled, reminder => $"{reminder.Title}{reminder.Text}".Contains("MESSAGE", StringComparison.Ordinal));
 

@@ -68,7 +68,7 @@ sealed class Pen(SKCanvas canvas)
 
     public void Gloss(Figure figure, float strength = .7f) => Fade(figure, White.Alpha(strength), White.Alpha(strength * .1f));
 
-    /// <summary>A soft round blob of light or shadow, flattened by <paramref name="squash"/>.</summary>
+    /// <summary>A soft round blob of light or shadow. Its height is multiplied by <paramref name="squash"/>.</summary>
     public void Glow(float x, float y, float radius, SKColor colour, float squash = 1)
     {
         using var place = At(x, y);

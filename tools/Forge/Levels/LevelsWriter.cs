@@ -8,7 +8,7 @@ static class LevelsWriter
     const int LevelsPerNovelty = 10;
 
     /// <summary>
-    /// The length of the ordinary levels that are drawn from a stock of waves, in smallest balls. It grows by
+    /// The length of ordinary levels with random waves, counted in balls of the smallest size. The length grows by
     /// <see cref="CapacityPerLevel"/> with each level, up to level <see cref="LastGrowth"/>.
     /// </summary>
     const float FirstCapacity = 33;
@@ -19,7 +19,7 @@ static class LevelsWriter
     const float BattleCapacity = 36;
     const string Battle = "Map";
 
-    /// <summary>Later levels have more balls, which come faster. Tougher balls instead would all be red.</summary>
+    /// <summary>Later levels have more balls, which come faster. If the balls got more hit points instead, all would be red.</summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (51, 1, 1f),

@@ -11,7 +11,7 @@ struct Particle
     public float Angle;
     public float Spin;
 
-    /// <summary>The length of the emitter's unit when the particle was born; it scales the gravity.</summary>
+    /// <summary>The length of one emitter unit in the particle's space. Gravity is multiplied by this length.</summary>
     public float Unit;
     public Color Color;
 }

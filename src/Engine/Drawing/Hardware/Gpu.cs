@@ -102,7 +102,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.SetRenderTarget(null);
     }
 
-    /// <summary>Copies the picture into a part of the window, y down, and draws the <see cref="Surround"/> beside it.</summary>
+    /// <summary>Copies the picture into a part of the window, and draws the <see cref="Surround"/> beside it.</summary>
+    /// <param name="into">In pixels from the top left of the window.</param>
     public void Present(Rect into)
     {
         var window = new Vector2(device.Viewport.Width, device.Viewport.Height);
@@ -120,7 +121,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     {
         var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
         ScreenTexture.GetData(pixels);
-        // A transparent background is expected to show in the top left corner.
+        // If the background is transparent, the top left pixel is expected to show it.
         if (pixels[3] < byte.MaxValue)
             Straighten(pixels);
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
@@ -161,7 +162,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
     }
 
     /// <summary>
-    /// The graphics card keeps colours multiplied by their opacity, a file doesn't. Empty pixels become a transparent white.
+    /// Divides the colours by their opacity. The graphics card keeps them multiplied, but a PNG file doesn't. Empty pixels become a
+    /// transparent white.
     /// </summary>
     static void Straighten(Span<byte> pixels)
     {

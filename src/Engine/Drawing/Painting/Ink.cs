@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing.Painting;
 
 /// <summary>
 /// The two premultiplied colours of a vertex, a byte a channel: one to multiply and one to add. The added colour needs no alpha, so letters
-/// use that byte for the distance at which their edge lies.
+/// use its alpha byte for the distance at which their edge lies.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct Ink(uint Multiply, uint Add)

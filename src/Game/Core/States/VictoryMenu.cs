@@ -48,7 +48,7 @@ sealed class VictoryMenu
     [Inject]
     readonly LevelCompletePanelController levelCompletePanelController = null!;
 
-    // The start button can be pressed a second time before it closes. Late calls must do nothing.
+    // Some calls arrive after the player has moved on, for example from a second press of the start button. They must do nothing.
     bool IsOver => gameStateManager.ActiveState != GameState.LevelComplete;
     bool HasSpinner => remoteConfigsManager.MultiplySpinnerConfig.EnabledInWin;
 
@@ -65,7 +65,7 @@ sealed class VictoryMenu
         levelCompletePanelController.Open(CanSkip, CompleteFinished, CompleteBackgroundClick);
     }
 
-    /// <summary>Brings up the whole menu, once the screen or the outro has played to its end.</summary>
+    /// <summary>Brings up the whole menu after the celebration or the outro.</summary>
     public void CompleteFinished()
     {
         if (IsOver)

@@ -15,7 +15,7 @@ sealed class GameClassNames : ISerializationBinder
 
     public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
     {
-        // A class that could not be read back must fail now, while the old text is still there.
+        // A class that could not be read back must fail now, before the new save replaces the old one.
         assemblyName = null;
         typeName = BindToType(null, serializedType.Name).Name;
     }

@@ -6,7 +6,7 @@ using Newtonsoft.Json;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// The JSON of save records: public fields and those marked <see cref="JsonPropertyAttribute"/>, under their own names.
+/// The JSON of save records: public fields and those marked <see cref="JsonPropertyAttribute"/>.
 /// An absent or null member keeps its starting value. If a value's class is not its field's, "$type" names the class.
 /// </summary>
 public static class SaveJson

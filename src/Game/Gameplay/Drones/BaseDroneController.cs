@@ -11,7 +11,7 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
     where TConfig : ADroneConfig, new()
     where TView : BaseDroneView
 {
-    /// <summary>The height of a drone whose configuration names none.</summary>
+    /// <summary>The height of a drone whose configuration has no tiers.</summary>
     const float UsualHeight = 3;
 
     [Inject]

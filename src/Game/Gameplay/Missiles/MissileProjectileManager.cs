@@ -95,7 +95,7 @@ sealed class MissileProjectileManager : IInitializable, ITickable
         audioManager.PlaySound("Missile");
     }
 
-    /// <summary>Common and extra missiles are golden once there are as many as the missile perk allows.</summary>
+    /// <summary>Common and extra missiles are golden once the player has as many of them as the missile perk allows.</summary>
     public GameObjectPool GetMissilePool(MissileType missileType)
     {
         if (missileType is MissileType.Flame or MissileType.Frost or MissileType.ChainLightning)

@@ -75,7 +75,7 @@ sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkControll
 
     OrderedDictionary<PerkData, PerkKeeping> SelectForKeeping(Snapshot run)
     {
-        // Perks that are bought back start a new run at 0 wins. A perk that expires must not gain levels by that.
+        // Perks that are bought back start a new run with 0 wins. The wins of the lost run still count towards their expiry.
         var perks = Array.ConvertAll(run.Perks, perk => perk.Copy());
         foreach (var perk in perks)
             perk.ConsecutiveLevelsPassed -= run.LevelsPassed;

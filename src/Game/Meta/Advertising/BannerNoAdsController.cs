@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Shows the banner during levels, and above it a button that sells the end of adverts.</summary>
+/// <summary>Shows the banner during levels, and above it an offer to remove adverts.</summary>
 public sealed class BannerNoAdsController : ITickable, IIAPListener
 {
     const string NoAdsPurchasedAnalyticsEvent = "BannerNoAdsPurchased";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Splits an amount into coins, without regard to the economy's face values.</summary>
+/// <summary>Splits an amount into coins. Their values don't come from <see cref="EconomyConfig"/>.</summary>
 public static class CoinNominalGenerator
 {
     const int MostCoinsInSpray = 15;

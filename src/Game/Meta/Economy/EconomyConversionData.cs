@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Economy;
 /// <summary>Whether the coins were checked for the current economy and, if necessary, converted.</summary>
 public sealed class EconomyConversionData : ISavedRecord
 {
-    /// <summary>An earlier conversion, which is no longer read.</summary>
+    /// <summary>The flag of an earlier conversion. The game no longer reads it.</summary>
     public bool IsConverted;
     public bool IsConvertedNew;
     public bool ShowNewRules;

@@ -18,7 +18,7 @@ public sealed class LeaderboardMemberData
 /// <summary>The pace of a bot that gains its stars unevenly.</summary>
 public sealed class SimulationDataMC
 {
-    /// <summary>-1 until the pace has been drawn.</summary>
+    /// <summary>-1 until the bot has been given a pace.</summary>
     public int AveragePointsPerDay = -1;
     public float PositionVelocity;
     public float PositionOffset;

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leagues;
 /// <summary>The faces, flags and made-up names for leaderboards.</summary>
 public sealed class LeagueProfileAttributesDatabase
 {
-    /// <summary>The chance that a bot's avatar is drawn from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.</summary>
+    /// <summary>The chance that a bot's avatar is picked from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.</summary>
     public float DefaultAvatarForBotProbability = 0.5f;
 
     /// <summary>The file under content with one name on each line.</summary>
@@ -12,7 +12,7 @@ public sealed class LeagueProfileAttributesDatabase
     [Names(AssetKind.Sprite)]
     public string[] PlayerAvatars = [];
 
-    /// <summary>Begins with <see cref="PlayerAvatars"/>, so that other players are shown with the avatars that they chose.</summary>
+    /// <summary>Must begin with <see cref="PlayerAvatars"/>, because the avatars of other players are looked up in this list.</summary>
     [Names(AssetKind.Sprite)]
     public string[] BotAvatars = [];
 

@@ -15,7 +15,7 @@ sealed class RunningMap : ISimulationHost
 
     /// <summary>
     /// A moved event returns to its original time only if that time is less than this far away. Without this limit, an event that was
-    /// joined with the clock far ahead would never end.
+    /// joined with the clock far ahead might never end.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 
@@ -62,7 +62,7 @@ sealed class RunningMap : ISimulationHost
     public MapLeaderboardTable Leaderboard { get; private set; } = new();
     public MapLayout Layout => mapViewDatabase.Layout;
 
-    /// <summary>True after a restart or a restore: the next simulation treats the gap as an absence, however short it was.</summary>
+    /// <summary>Whether the next simulation treats the time since the last one as an absence, however short it was.</summary>
     public bool IsNextSimulationOffline { get; set; }
 
     public MapOnlineStatusUpdaterBase OnlineStatusUpdater => IsServerUsed ? playerOnlineStatusUpdater : botOnlineStatusUpdater;
@@ -145,7 +145,7 @@ sealed class RunningMap : ISimulationHost
     {
         var now = timeManager.DateTime;
         Events.ClearAll();
-        // The saved start is rounded to the millisecond.
+        // The tolerance is needed because the saved start is rounded to the millisecond.
         if (State.Time < mapEventStatus.StartTime - TimeSpan.FromMilliseconds(1))
             State.Time = now;
         var mode = IsNextSimulationOffline || now - State.Time > longestOnlineGap ? SimulationMode.Offline : SimulationMode.Online;

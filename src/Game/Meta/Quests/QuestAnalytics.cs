@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Reports which quests are drawn, done and claimed.</summary>
+/// <summary>Reports which quests the player gets, completes and claims.</summary>
 sealed class QuestAnalytics : IInitializable
 {
     [Inject]

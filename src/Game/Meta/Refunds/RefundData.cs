@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Refunds;
 
-/// <summary>The refunds for retired features: which were paid and which are owed.</summary>
+/// <summary>Which refunds were paid, and which are owed.</summary>
 public sealed class RefundData : ISavedRecord
 {
     public bool RefundBackgrounds;

@@ -6,7 +6,7 @@ public sealed class LevelRewardTeasingConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Whether the button also shows a picture of the chest.</summary>
+    /// <summary>Whether the button shows a picture of the chest instead of a text.</summary>
     [ShortKey("B")]
     public bool ShowChest;
 

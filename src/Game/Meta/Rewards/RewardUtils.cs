@@ -28,14 +28,14 @@ public static class RewardUtils
         return bundle;
     }
 
-    /// <summary>Each count is its own weight; the keys are not read.</summary>
+    /// <summary>Picks a number of slots at random. Each number is its own weight; the keys are not read.</summary>
     internal static int CalculateSlotsCount(IReadOnlyList<SerializableKeyValuePair<float, int>> uniqueQuantityWeights) =>
         Draw(uniqueQuantityWeights, entry => entry.Value)?.Value ?? 0;
 
     /// <summary>Null when nothing has a weight.</summary>
     internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
-    /// <summary>Draws one currency, with its amount per minute.</summary>
+    /// <summary>Picks one currency at random, with its amount per minute.</summary>
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The videos for the silver chest. The shop and the items' page share them.</summary>
+/// <summary>Counts the videos that are left for the silver chest. The shop and the items' page share them.</summary>
 public sealed class StoreChestForAdsController : RefillingVideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreChestConfig.AdsCount;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>Shows one advert at a time and answers each request exactly once, never inside the call.</summary>
+/// <summary>Shows one advert at a time. Each request is answered exactly once, after the call has returned.</summary>
 public sealed class AdsManager(IAdvertiser advertiser)
 {
     bool isBannerDisabled;

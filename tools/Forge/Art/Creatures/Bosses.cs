@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The three bosses in parts, which the game moves, and whole for their icons. Each body covers a circle of radius 120.</summary>
+/// <summary>The three bosses in parts, which the game moves, and whole for their icons. Each boss covers a circle of radius 120.</summary>
 static class Bosses
 {
     static readonly SKColor Jelly = Hex(0x26C8B8);

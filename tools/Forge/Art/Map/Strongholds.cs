@@ -61,7 +61,7 @@ static class Strongholds
 
     static Shape Standing(string name, Action<Pen> thing) => new(name, 110, 120, pen => pen.Put(thing, 55, 114));
 
-    /// <summary>Where each tower stands and how high it reaches, the rearmost first.</summary>
+    /// <summary>The towers, the rearmost first.</summary>
     static (float X, float Top, float Width)[] Towers(int level) =>
         level switch
         {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>The looks of fire, frost and lightning. The looks for a ball of radius 50 keep to its rim, clear of the number.</summary>
+/// <summary>The looks of fire, frost and lightning. On a ball, whose radius is 50, they leave the number readable.</summary>
 static class ElementLooks
 {
     [OnSheet("elements", scale: 2)]

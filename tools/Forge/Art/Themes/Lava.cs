@@ -64,7 +64,7 @@ static class Lava
         Crusted(pen, seed: 2, columns: 11, rows: 3, top: 36, bottom: 132, Hex(0xE2481E), Hex(0x7E2030));
     }
 
-    /// <summary>The deep lava tiles sideways, and fades in over the lower part of the surface.</summary>
+    /// <summary>The deep lava tiles sideways, and its upper edge blends into the surface.</summary>
     static void Deep(Pen pen)
     {
         var flow = Hex(0xFF6A1E);

@@ -26,7 +26,7 @@ public sealed class CameraPositionController : IInitializable
 
     ACameraBehaviour activeCameraBehaviour = null!;
 
-    /// <summary>The right half of the view, over the heights at which balls come in.</summary>
+    /// <summary>The right half of the view, limited to the heights at which balls come in.</summary>
     public Rect PlayAreaBounds { get; private set; }
 
     /// <summary>The width of the view in a level, in world units.</summary>

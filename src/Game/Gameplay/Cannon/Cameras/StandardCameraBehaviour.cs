@@ -12,7 +12,7 @@ sealed class StandardCameraBehaviour : ACameraBehaviour
     const float ToMenuSeconds = 0.15f;
     const float ToLevelSeconds = 0.5f;
 
-    /// <summary>Lets the death of a boss be seen.</summary>
+    /// <summary>The camera waits this many seconds after a boss level, so that the boss's death can be seen.</summary>
     const float AfterBossDelay = 1;
 
     [Inject]

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
-/// <summary>The catcher's net. When any ball touches the net, the smallest balls nearby are caught, and hurt until they burst.</summary>
+/// <summary>The catcher's net. When any ball touches the net, nearby balls of the smallest size are caught and hurt.</summary>
 public sealed class CatcherDroneProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;
@@ -78,7 +78,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
             caughtBalls[i].Ball.HitController.DamageBall(DamageSource.Projectile, caughtBalls[i].Ball.Transform.Position, damage);
     }
 
-    // The balls keep their own parent in the scene, so that they outlive a drone that is taken off.
+    // The net moves the balls without becoming their parent, so that they outlive a drone that is removed.
     protected override void OnLateUpdate()
     {
         foreach (var (ball, place, from, since) in caughtBalls)

@@ -57,7 +57,7 @@ public sealed class LevelDropCalculator : IInitializable
         return new(rule.DropType, (int)perk.Rarity, 1);
     }
 
-    /// <summary>Also true when the drop is not an item.</summary>
+    /// <summary>True if the player owns the item, or if the drop is not an item.</summary>
     bool OwnsItem(MultiEnumMappingEntry item) =>
         (item.AbilityType is AbilityType.None or AbilityType.Laser || itemsManager.HasItemByAbilityType(item.AbilityType))
         && (item.WeaponType == WeaponType.None || itemsManager.HasItemByWeaponID((int)item.WeaponType))

@@ -23,7 +23,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("D")]
     public float GhostPowerUpDuration;
 
-    /// <summary>About how many coins a coin power-up drops.</summary>
+    /// <summary>About how many separate coins a coin power-up drops, whatever they are worth.</summary>
     [ShortKey("F")]
     public int TargetCoinsQuantity;
 

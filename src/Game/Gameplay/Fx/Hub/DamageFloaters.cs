@@ -10,7 +10,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The texts that pop up on the field, such as the damage to a ball.</summary>
 sealed class DamageFloaters(FxPoolService pools)
 {
-    /// <summary>The number of drawing orders that the floor's texts take in turn.</summary>
+    /// <summary>After this many texts on the floor, the drawing orders start again.</summary>
     const int TextSortOrderRange = 30;
     const float MostTilt = 15;
     const float FloorDamageHeight = 0.15f;
@@ -21,7 +21,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     int currentTextSortOrder;
 
-    // The number becomes a text only if the pool grants an effect, because there are hundreds of hits a second.
+    // There are hundreds of hits a second, so the number becomes a text only if the pool grants an effect.
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
         if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>The root of a world whose floor is a bridge.</summary>
+/// <summary>The root of a world whose floor can be a bridge.</summary>
 public class DestroyableFloorEnvironmentController : EnvironmentController
 {
     [Given]

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
-/// <summary>A charge in the field, which breaks at the first ball or when its time is up.</summary>
+/// <summary>An explosive charge in the field. It breaks when a ball touches it or when its time is up.</summary>
 sealed class ExplosiveController : BoostedSpawnObject
 {
     [Given]

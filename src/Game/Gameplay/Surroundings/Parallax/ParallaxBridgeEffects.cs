@@ -69,7 +69,7 @@ sealed class ParallaxBridgeHighlightEffectController : ParallaxBridgeEffect
     public void StopHighlight() => StopAll();
 }
 
-/// <summary>Light runs along the planks once when a revive has mended them.</summary>
+/// <summary>After a revive has mended the planks, light runs along them once.</summary>
 sealed class ParallaxBridgeReviveEffectController : ParallaxBridgeEffect
 {
     public const string Revive = "Revive";

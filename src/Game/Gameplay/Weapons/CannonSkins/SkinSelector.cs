@@ -88,7 +88,7 @@ abstract class SkinSelector : Component
 /// <summary>Dresses the default weapon's body.</summary>
 sealed class DefaultSkinSelector : SkinSelector
 {
-    /// <summary>The pieces that fly apart when the cannon explodes. They take the skin's material for a wreck, if there is one.</summary>
+    /// <summary>The pieces that fly apart when the cannon explodes. If the skin has a special material for them, they use it.</summary>
     public Renderer[] ExplodeMeshes = [];
 
     protected override string AddressIn(CannonMeta meta) => meta.SkinPrefab;

@@ -121,7 +121,7 @@ sealed class WeaponViewTrailParticles : MotionObserver
     }
 }
 
-/// <summary>Rolls a character's own wheels while the character is alive.</summary>
+/// <summary>Rolls a character's wheels while the character is alive.</summary>
 sealed class WeaponViewWheelRotator : MotionObserver
 {
     public Transform[] Wheels = [];

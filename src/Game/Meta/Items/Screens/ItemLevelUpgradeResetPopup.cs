@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>Asks whether an item's power level is really to be given up for a share of its coins.</summary>
+/// <summary>Asks the player to confirm the reset of an item's power level, and shows how many coins come back.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetPopupProperties>
 {
@@ -42,7 +42,7 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
         confirm.IsInteractable = true;
         refund.Text = "+" + reset.RefundAmount.ToLine();
 
-        // As a decimal, 0.9 is exact. A binary fraction may lie just below it, and be cut to 89.
+        // Calculated with floats, 0.53 would become 52 percent.
         description.Say("RESET_UPGRADES_MESSAGE", (int)((decimal)reset.RefundFactor * 100));
     }
 

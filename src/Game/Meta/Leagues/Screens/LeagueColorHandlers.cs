@@ -54,7 +54,9 @@ sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
     }
 }
 
-/// <summary>Refreshes the handlers that were active below it when it was created. A nested compound refreshes its own handlers.</summary>
+/// <summary>
+/// Refreshes the handlers that were active below its object when the compound was created. A nested compound refreshes its own handlers.
+/// </summary>
 sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;

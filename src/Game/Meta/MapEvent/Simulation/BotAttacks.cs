@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Lets each bot whose turn has come go for a chest or, if there is none for it, perhaps attack an outpost.</summary>
+/// <summary>When a bot's turn comes, it goes for a chest. If no chest is open to it, it may attack an outpost.</summary>
 sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
 {
     public void Attempt(SimulationRun run)
     {
         var state = run.State;
-        // An absence counts its steps from the last moment at which the player was online.
+        // In an absence, each bot's first attempt is timed from the last moment at which the player was online.
         if (run.IsOnline)
             state.BotPlayers.ForEach(bot => bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = state.Timestamp);
 

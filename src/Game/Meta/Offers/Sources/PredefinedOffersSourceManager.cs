@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Offers the shards that unlock an item, once for each kind of shard. An offer's id is the number of its shard.</summary>
+/// <summary>Offers the shards that unlock an item, once for each kind of shard. An offer's id is its shard's type.</summary>
 sealed class PredefinedOffersSourceManager : TimedOfferSourceManagerBase
 {
     const double Holds = 0.1;

@@ -46,7 +46,7 @@ sealed class StoreSubscriptionButton : View
 
     public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
-    /// <summary>Makes the widgets in advance, because that takes time.</summary>
+    /// <summary>Makes the widgets in advance, so that the shop opens faster.</summary>
     public void Prepare()
     {
         if (rewardWidgets.Count == 0)

@@ -6,9 +6,7 @@ public sealed class FtueTutorialConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>
-    /// Whether <see cref="FtueTutorialPanel"/> replaces the plain swipe prompt. On level 1, it also explains the goal of the game.
-    /// </summary>
+    /// <summary>Whether <see cref="FtueTutorialPanel"/> replaces the plain swipe prompt.</summary>
     [ShortKey("B")]
     public bool NewTutorialEnabled;
 

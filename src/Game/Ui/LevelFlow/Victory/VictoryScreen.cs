@@ -62,7 +62,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
 
-    /// <summary>Whether the loot is about to leave for the counters, so that new scenery must not hide it yet.</summary>
+    /// <summary>Whether the loot is about to fly to the counters. Meanwhile, a change of scenery doesn't hide the content.</summary>
     protected virtual bool HoldsTakings => false;
 
     Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;

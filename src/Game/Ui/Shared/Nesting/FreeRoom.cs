@@ -7,7 +7,7 @@ namespace Tumbrix.Ui.Shared.Nesting;
 /// </summary>
 public sealed class FreeRoom
 {
-    /// <summary>In square units. Anything larger that takes taps is a background and not a control.</summary>
+    /// <summary>The largest area of a control, in square units. Anything larger that takes taps is a background.</summary>
     const float LargestControl = 260_000;
 
     /// <summary>Things have round corners, so their boxes can overlap by this much before the things themselves touch.</summary>
@@ -26,7 +26,7 @@ public sealed class FreeRoom
         Scene.All<Text>().Where(text => text.IsOn && text.Shown != "" && text.Object.BoxIfAny is not null).Select(text => text.Object)
     );
 
-    /// <summary>Whether a victory is being celebrated. Hints and popups that nobody asked for wait until that is over.</summary>
+    /// <summary>Whether a victory is being celebrated. Hints and popups that nobody asked for wait until the celebration is over.</summary>
     public static bool IsCelebrating => VictoryBanner.Shown.Exists(banner => IsInSight(banner.Object));
 
     /// <summary>Names the adornments that cover something now, for tools that check the screen.</summary>

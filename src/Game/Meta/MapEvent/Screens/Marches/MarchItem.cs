@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
-/// <summary>One march slot: a picture of what its army does, over a button.</summary>
+/// <summary>One march slot: a picture of what its army does, above a button.</summary>
 sealed class MarchItem : View
 {
     const float Width = 168;

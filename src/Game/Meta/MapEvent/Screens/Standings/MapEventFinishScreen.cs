@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
-/// <summary>The final standings. Its button pays the prize and ends the event.</summary>
+/// <summary>The final standings, with a button that pays the prize and ends the event.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
 {

@@ -43,7 +43,7 @@ sealed class MapLeaderboardItemView : View
             .Gaps(16)
             .High(146);
 
-    /// <param name="isMarked">Whether the row stands out as the local player's, whatever his place.</param>
+    /// <param name="isMarked">Whether to highlight the row as the local player's.</param>
     public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
         LeaderboardItemView.Dress(backgroundImage, placeImage, member.Place - 1, isMarked);

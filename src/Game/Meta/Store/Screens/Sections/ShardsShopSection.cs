@@ -2,7 +2,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>The day's shards, and the time until the next day's.</summary>
+/// <summary>The shards on offer today, and a countdown to the next day.</summary>
 sealed class ShardsShopSection : ShopSectionView
 {
     StoreFreeShardsButton freeShards = null!;
