@@ -55,7 +55,7 @@ static class Program
         Tween.After(SecondsOfTheStart, Rehearsal.Begin).OnRealTime();
     }
 
-    /// <summary>The start that Bench times: opens the graphics card, starts an empty save and draws a tiny picture of the menu.</summary>
+    /// <summary>The start that Bench times: opens the graphics card, starts a new game and draws a tiny picture of the menu.</summary>
     static void GoToMenu()
     {
         using var studio = Studio.Open();

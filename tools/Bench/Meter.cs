@@ -15,10 +15,10 @@ static class Meter
     /// <param name="prepare">Runs before each round and is not timed.</param>
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
-    /// <summary>The time of work that happens only once, also measured in sorts.</summary>
+    /// <summary>The time of work that can run only once, measured in sorts.</summary>
     public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
-    /// <summary>The ticks of the longest of this many frames. The first one includes the time of the deed.</summary>
+    /// <summary>The ticks of the longest frame. The time of the deed counts towards the first frame.</summary>
     public static double LongestFrame(Action deed, int frames, Action draw)
     {
         double first = TimeOf(deed) + TimeOf(Frame);

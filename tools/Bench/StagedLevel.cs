@@ -26,7 +26,7 @@ sealed class StagedLevel
     readonly CannonController cannon;
     readonly BulletConfig bullet;
 
-    /// <param name="equip">Called in the menu.</param>
+    /// <param name="equip">Called in the menu, before the level starts.</param>
     public StagedLevel(int balls, int bullets, int drops, Action? equip = null, LevelType type = LevelType.Default)
     {
         wanted = (balls, bullets, drops);
@@ -47,7 +47,7 @@ sealed class StagedLevel
         cannon = game.Get<CannonManager>().GetMainCannon()!;
         bullet = configs.BulletsConfig.Get(0);
         spawner.StopSpawning();
-        // Without a finger the game would run in slow motion.
+        // Without a finger on the screen, the game would run in slow motion.
         InputQueue.Press(new(Screen.Width / 2f, 500));
     }
 

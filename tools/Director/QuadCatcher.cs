@@ -1,6 +1,6 @@
 namespace Tumbrix.Director;
 
-/// <summary>Keeps what is drawn, to tell how solid it is at a point.</summary>
+/// <summary>Collects what is drawn, to tell how opaque the picture is at a point.</summary>
 sealed class QuadCatcher : IDrawingOutput
 {
     readonly Dictionary<Sheet, byte[]?> pixels = [];

@@ -80,7 +80,7 @@ static class PerkWorth
             Rarity = config.Of(kind).BonusSettings.First(each => requirement.IsMetBy(each.BonusValue) == true).Rarity,
         };
 
-    /// <summary>Hit points cleared in each second with a ball on the field.</summary>
+    /// <summary>The hit points cleared per second. Time without a ball on the field doesn't count.</summary>
     static double Pace(BasePerkData[] perks, BoostersType booster = BoostersType.None, bool carriesItems = false)
     {
         string key = $"{string.Join(' ', perks.AsEnumerable())} {booster} {carriesItems}";

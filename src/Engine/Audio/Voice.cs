@@ -52,8 +52,8 @@ public sealed class Voice
     {
         if (!IsPlaying || IsPaused)
             return;
-        // The time of the frame in which the sound started is counted, although nothing was heard yet. Testing before adding makes up
-        // for that.
+        // The played time includes the frame in which the sound started, although nothing was heard in it. To make up for that, the sound
+        // ends one frame later.
         if (!IsLooping && played >= length)
         {
             Stop();

@@ -49,7 +49,7 @@ public static class Log
         Ahead.GiveUpHere();
         if (line.Level >= Printed)
             Console.Error.WriteLine(line);
-        // Otherwise a listener that logs or throws would be called for its own line again and again.
+        // Without this check, a listener that logs or throws would be called for its own line again and again.
         if (isTelling)
             return;
         isTelling = true;

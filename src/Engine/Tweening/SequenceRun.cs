@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Tweening;
 /// <summary>Plays other tweens, each at its own place in time.</summary>
 sealed class SequenceRun : TweenRun
 {
-    // In order of their starts; among equals in the order they were added.
+    // Sorted by start. Parts with the same start keep the order in which they were added.
     readonly List<(double Start, Tween Tween)> parts = [];
     double shown;
 

@@ -75,7 +75,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Ends silently when the object is destroyed.</summary>
+        /// <summary>Ends the tween without any callback when the owner is destroyed.</summary>
         public T TiedTo(SceneObject owner)
         {
             tween.AsTween.Run?.Options.Owner = owner;

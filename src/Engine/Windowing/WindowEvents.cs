@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>Hands the window's events to the engine. They are heard one by one and not polled, so a slow frame loses no click.</summary>
+/// <summary>Hands the window's events to the engine. Every event is queued, so a slow frame loses no click.</summary>
 static unsafe class WindowEvents
 {
     static readonly ConcurrentQueue<SdlEvent> heard = [];

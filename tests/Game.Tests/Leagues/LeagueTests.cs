@@ -340,7 +340,7 @@ public sealed class LeagueTests : EventTest
             Assert.True(Time.RealNow < end, "Taps don't hurry the promotion.");
     }
 
-    /// <summary>Does what the game does after a level, for a player who closes whatever comes.</summary>
+    /// <summary>Shows the league popups that are due after a level, and closes them.</summary>
     void ShowWhatIsDue()
     {
         if (!Ui.IsVisible<LeaguePopup>() && !Ui.IsVisible<LeagueRankUpPopup>())

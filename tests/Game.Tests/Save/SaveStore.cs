@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests.Save;
 
-/// <summary>The save store with the few services that it needs, started in the same way as in the game.</summary>
+/// <summary>The save store, started with the few services that it needs.</summary>
 sealed class SaveStore
 {
     public readonly DiContainer Container = new();

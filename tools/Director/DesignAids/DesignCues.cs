@@ -7,7 +7,7 @@ sealed class DesignCues(Stage stage) : ICues
 {
     const float CurveTolerance = 0.02f;
 
-    /// <summary>Takes a picture of each of the cannon's skins. The game can't be played on after that.</summary>
+    /// <summary>Takes a picture of each of the cannon's skins. The game can't continue after that.</summary>
     public void Thumbnails() => new CannonThumbnailGenerator(stage).Generate();
 
     /// <summary>Outlines a rectangle on all objects with this name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>

@@ -20,7 +20,7 @@ static class ChestSounds
             Effect("PrizeOut", -21, .5, s => s.Tone(0, .12, 320, 900, .5).Bell(.1, .35, 84, .6).Room(.2f)),
         ];
 
-    /// <summary>Knocks that come harder and higher, over a rising tone.</summary>
+    /// <summary>Knocks that get louder and higher, over a rising tone.</summary>
     static Synth Rattle(Synth synth)
     {
         for (int i = 0; i < 13; i++)

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Idle.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Claims the night's earnings, and the quick ones for a player who watches videos.</summary>
+/// <summary>Claims the idle earnings. A player who watches videos also claims the quick earnings.</summary>
 sealed class IdleErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Effects;
 
-/// <summary>A number drawn at random for each particle. Write it as <c>2</c> or as <c>(1, 3)</c>.</summary>
+/// <summary>A range from which a number is picked at random. Write it as <c>2</c> or as <c>(1, 3)</c>.</summary>
 public readonly record struct Spread(float Min, float Max)
 {
     public static implicit operator Spread(float value) => new(value, value);

@@ -134,7 +134,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         client.Restart();
         reloadManager.ClearUserData(() =>
         {
-            // The reload comes last, because the rebuilt screens are to show the progress that was loaded.
+            // The game reloads only now, so that the rebuilt screens show the progress that was loaded.
             reloadManager.TrySafeReload();
             reloadManager.SetSafeToReload(true);
             loaded.TrySetResult();

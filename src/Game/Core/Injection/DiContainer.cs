@@ -41,12 +41,12 @@ public sealed class DiContainer
     public T? Find<T>(string? id = null)
         where T : class => (T?)Find(typeof(T), id);
 
-    /// <summary>Like <see cref="Find(Type, string)"/>, but fails where there is none.</summary>
+    /// <summary>Like <see cref="Find(Type, string)"/>, but throws if there is no such object.</summary>
     internal object Get(Type type, string? id = null) => Find(type, id) ?? throw NotFound(type, id);
 
     public T Get<T>(string? id = null) => (T)Get(typeof(T), id);
 
-    /// <summary>Every object filed under the type, those with an id last. Fails where there is none.</summary>
+    /// <summary>Every object filed under the type, those with an id last. Throws if there is none.</summary>
     public T[] GetAll<T>() => (T[]?)FindAll(typeof(T)) ?? throw NotFound(typeof(T), null);
 
     public void Inject(object target)
@@ -81,7 +81,7 @@ public sealed class DiContainer
     public T CreateFromNew<T>(string? id = null)
         where T : class, new() => Adopt(new T(), id);
 
-    /// <inheritdoc cref="CreateFromNew"/>
+    /// <summary>Adds a component to <paramref name="root"/>, and registers and injects it as a service.</summary>
     public T CreateFromNewComponent<T>(SceneObject root, string? id = null)
         where T : Component, new() => root.Add<T>(component => Adopt(component, id));
 

@@ -4,8 +4,8 @@ using Newtonsoft.Json.Linq;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// The JSON of remote items and built-in texts: short keys, unknown keys ignored. Lists, maps and objects that the constructor
-/// made are filled in place unless their field is marked <see cref="ReplaceAttribute"/>; arrays are always replaced.
+/// Reads and writes the JSON of remote items and built-in texts. Unknown keys are ignored. Lists, maps and objects that the
+/// constructor made are filled in place unless their field is marked <see cref="ReplaceAttribute"/>; arrays are always replaced.
 /// </summary>
 public static class ConfigJson
 {
@@ -21,7 +21,7 @@ public static class ConfigJson
 
     public static string Write(object? value) => JsonConvert.SerializeObject(value, Settings);
 
-    /// <summary>Writes a whole configuration as a file for the folder RemoteConfig, with a version that the game accepts.</summary>
+    /// <summary>Returns the configuration as text for a file in the folder RemoteConfig, with a version that the game accepts.</summary>
     public static string WriteFile(RemoteConfigs config)
     {
         var file = JObject.Parse(JsonConvert.SerializeObject(config, ContentData.Settings));

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Finds what no game can have stored, in any record: a number that is not finite or lies outside the bounds of its
+/// Finds values that the game can't have stored: a number that is not finite or lies outside the bounds of its
 /// <see cref="WithinAttribute"/>, or an unknown member of an enumeration. For a field without that attribute, the end of the field's name
 /// decides the bounds.
 /// </summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>What an element on a ball is asked to show.</summary>
+/// <summary>The states of an effect on a ball, such as frost.</summary>
 [Flags]
 public enum BallEffectState
 {

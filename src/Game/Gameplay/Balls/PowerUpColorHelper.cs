@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The colour of a ball that carries a power-up. Treasure shows its colour only when it is nearly open.</summary>
+/// <summary>The colour of a ball that carries a power-up. A ball with coins or diamonds stays grey until it is nearly destroyed.</summary>
 static class PowerUpColorHelper
 {
     public static readonly Color CoinsGoldColor = Color.Bytes(253, 185, 0);

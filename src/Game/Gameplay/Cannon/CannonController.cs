@@ -47,7 +47,7 @@ public sealed class CannonController : Component
 
     float explodeForce;
 
-    /// <summary>A new one each time the cannon comes out of the pool.</summary>
+    /// <summary>The cannon gets a new model each time it comes out of the pool.</summary>
     public CannonModel CannonModel { get; private set; } = null!;
 
     internal bool IsExploded { get; private set; }
@@ -185,7 +185,7 @@ public sealed class CannonController : Component
         cannonHealthManager.Save(health);
     }
 
-    /// <summary>Waits for parts that still fly back: they would be cut off at the edge of the ghost's picture.</summary>
+    /// <summary>Shows the ghost, but waits for parts that still fly back. The edge of the ghost's picture would cut them off.</summary>
     void OnceWhole(Action showGhost)
     {
         if (CannonExplodeController.IsRestoring)

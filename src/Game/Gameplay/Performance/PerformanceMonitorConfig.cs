@@ -17,14 +17,14 @@ public sealed class PerformanceMonitorConfig : RemoteConfigs
     [ShortKey("B")]
     public float SwitchRatingsMinCooldown = 3;
 
-    /// <summary>Both thresholds are shares of the full frame rate.</summary>
+    /// <summary>From this share of the full frame rate on, the rating is High.</summary>
     [ShortKey("C")]
     public float HighRatingFpsThreshold = 0.75f;
 
     [ShortKey("D")]
     public float MediumRatingFpsThreshold = 0.5f;
 
-    /// <summary>Applied at the start, whether or not the monitor runs.</summary>
+    /// <summary>Applied when the game starts, whether or not the monitor runs.</summary>
     [ShortKey("E")]
     public bool IgnoreDropsCollisions = true;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object or drone that balls touch. Each pass of stay damage hurts all touching balls at once.</summary>
+/// <summary>The part of a spawn object or drone that balls touch.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]
@@ -44,7 +44,7 @@ public class BaseProjectile : Component, IProjectile
         }
     }
 
-    /// <summary>The damage of one hit, one second of contact or one pass, depending on the frequency.</summary>
+    /// <summary>The damage of one hit, one second of contact or one tick, depending on the frequency.</summary>
     public float DamageValue { get; protected set; }
     internal float DamageCooldown { get; private set; }
 

@@ -9,7 +9,7 @@ public sealed class SpareDamage
 
     internal void Reset() => spare = 0;
 
-    /// <summary>Damage that is lost because a shot comes late is carried over too. A bullet gets one extra point at most.</summary>
+    /// <summary>Makes up for damage that is lost because shots come late. A bullet gets one extra point at most.</summary>
     internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))

@@ -125,7 +125,7 @@ public sealed class WeaponsManager : IInitializable
         return weapon;
     }
 
-    /// <summary>Makes the controller for a satellite that carries a configured weapon.</summary>
+    /// <summary>Returns the controller for a satellite with a weapon of its own.</summary>
     public IMainWeaponController GetExtraWeaponController(int weaponId, Func<int>? overridenTierGetter) =>
         GetWeaponController(weaponId, overridenTierGetter);
 
@@ -209,7 +209,7 @@ public sealed class WeaponsManager : IInitializable
                 Refresh(enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
-            // A weapon that a reset or the cloud has equipped behind the splash screen has no look yet.
+            // If a reset or the cloud has equipped a weapon behind the splash screen, the cannon does not show that weapon yet.
             case (GameState.None or GameState.Reload, GameState.Waiting):
                 Refresh();
                 RefreshSpawnObjects();

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>What sets the kinds of chests apart: their picture, their title, and the names under which they are reported.</summary>
+/// <summary>The picture, the title and the analytics names of each kind of chest.</summary>
 public static class ChestKinds
 {
     static readonly Dictionary<ChestType, Row> Rows = new()

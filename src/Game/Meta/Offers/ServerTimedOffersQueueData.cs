@@ -18,7 +18,7 @@ sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData,
         }
     }
 
-    /// <summary>Takes over promised rewards too, because the store may deliver here what was paid for on the other device.</summary>
+    /// <summary>Takes over promised rewards, because the store may deliver to this device what was paid for on another.</summary>
     static void Join(TimedOfferData own, TimedOfferData other)
     {
         if (other.IsPendingPurchase && !own.IsOver)

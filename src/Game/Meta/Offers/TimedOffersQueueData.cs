@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The timed offers. Finished ones stay as a history.</summary>
+/// <summary>The running timed offers and the latest finished ones.</summary>
 public sealed class TimedOffersQueueData : ISavedRecord
 {
     public List<TimedOfferData> Items = [];

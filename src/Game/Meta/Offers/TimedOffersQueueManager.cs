@@ -124,14 +124,14 @@ public sealed class TimedOffersQueueManager : IInitializable
 
         void OnAnswer(bool isBought, ProductReceivedInfo? product)
         {
-            // An offer that already waits for a payment keeps waiting when this request is refused.
+            // An offer that already waited for a payment keeps waiting if the store never got this request.
             record.IsPendingPurchase &= wasPending && product is null;
             Save();
             onFinish?.Invoke(isBought);
         }
     }
 
-    /// <summary>Hands over what was bought. False if no saved offer waits for a payment of this product.</summary>
+    /// <summary>Hands over what was bought. False if the player did not buy the product through a timed offer.</summary>
     public bool ClaimOfferProduct(string productId)
     {
         if (Records.PaidFor(productId) is not { } record)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's free shards and the videos for more. They come back with the day's <see cref="DailyShardOffers"/>.</summary>
+/// <summary>Counts the shop's free shard packs and those for a video. <see cref="DailyShardOffers"/> restocks both.</summary>
 public sealed class StoreShardsForAdsController : VideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreShardsConfig.AdsCount;

@@ -54,7 +54,7 @@ public abstract class VideoStock : IInitializable
             TamsekKelto.Ads.MediationAdapter.OnSdkInitialized += ListenForVideos;
     }
 
-    /// <summary>One video was watched, or a ticket spent in its place.</summary>
+    /// <summary>Called when the player has watched a video or spent a ticket instead.</summary>
     public virtual void OnDecreasedAdsAvailableCount()
     {
         if (!IsLimited)

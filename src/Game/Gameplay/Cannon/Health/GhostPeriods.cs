@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>Times the ghost sources, each on a clock of its own, and makes the cannons blink when all sources are running out.</summary>
+/// <summary>Times the ghost period of each source, and makes the cannons blink when all periods are about to end.</summary>
 sealed class GhostPeriods
 {
     [Inject]
@@ -12,7 +12,7 @@ sealed class GhostPeriods
     readonly Dictionary<string, Tween> timers = [];
     readonly HashSet<string> runningOut = [];
 
-    /// <summary>If the source is active already, it starts again, and its earlier callback is dropped.</summary>
+    /// <summary>Starts a ghost period. If the source still has a time limit, the limit and its callback are dropped.</summary>
     public void Begin(string source, IEnumerable<CannonController> cannons, bool setView)
     {
         StopTimer(source);

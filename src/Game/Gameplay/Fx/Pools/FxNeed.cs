@@ -7,7 +7,7 @@ public enum FxNeed
 {
     Always,
 
-    /// <summary>The effect is made for a drone or an ultimate, or in place of another effect (<see cref="FxVariants"/>).</summary>
+    /// <summary>Warmed up only for a drone or an ultimate, or in place of another effect (<see cref="FxVariants"/>).</summary>
     OnDemand,
     MapEvent,
     CannonHealth,

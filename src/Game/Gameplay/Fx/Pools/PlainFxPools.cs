@@ -11,7 +11,7 @@ sealed class PlainFxPools
             (pools[item.Type] = GameObjectPool.CreatePool(item.Prefab)).Allocate(item.PreallocateCount);
     }
 
-    /// <summary>An active copy at its designed size in the world; null where the database has none.</summary>
+    /// <summary>Returns an active copy of the effect at its designed size in the world, or null if the database lacks the effect.</summary>
     public SceneObject? Pop(FxEnum id, Vector3 position, Transform? parent = null)
     {
         if (!pools.TryGetValue(id, out var pool))

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>Makes the device vibrate, by the configured rule of an action or by a vibration that the caller describes.</summary>
+/// <summary>Makes the device vibrate, either as configured for an action or as described by the caller.</summary>
 public sealed class HapticsController : IInitializable
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
-/// <summary>Moves a missile. Whatever belongs to one flight is kept in the missile.</summary>
+/// <summary>Moves missiles. All missiles share one strategy object, so the state of a flight is kept in the missile.</summary>
 interface IMissileFlightStrategy
 {
     void Initialize(Missile missile, MissileFlightConfig config);

@@ -43,7 +43,7 @@ sealed class FallingBlocksCameraController
     /// <summary>Where the top of the screen is during a level, wherever the camera is now.</summary>
     float ScreenTop => cameraPositionController.GameplayPositionY + cameraPositionController.GameplaySize;
 
-    /// <summary>The height at which the portal begins.</summary>
+    /// <summary>The height of the lowest row in the portal.</summary>
     public float GetFallingCameraPositionY() => PortalStep * BlockPlacer.StepHeight;
 
     public void Show()

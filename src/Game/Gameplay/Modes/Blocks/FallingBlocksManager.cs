@@ -86,7 +86,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
 
     void OnDestroyBall(DamageSource source, ABallController ball)
     {
-        // The balls' own sounds depend on sizes that no block has.
+        // Balls have a pop sound for each size. Blocks have none of these sizes, so their sound is played here.
         if (blockRowManager.RemoveBallController(ball))
             AudioManager.PlaySound("BallPop1");
     }

@@ -48,7 +48,7 @@ static class DragonTemplates
             view.SortingDepth = rig.Figure.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         });
         var dragon = BallTemplates.Assemble<DragonBallController, BallHitController, DragonBallMoveController>(root, view);
-        // Balls appear where the snout is while the dragon spits.
+        // The dragon lowers its head to spit. The balls appear where its snout is at that moment.
         dragon.BallSpawnAnchor = rig.Figure.Child("Mouth", 1.3f, 0).Transform;
         dragon.AttackParticles = rig.Head.Child("Spray", 0.9f, -0.3f).Spray("dragon-breath");
         return dragon;

@@ -9,7 +9,7 @@ public sealed class SpikedFloorConfigs : TierConfigs<SpikedFloorConfig>;
 
 public sealed class SpikedFloorConfig
 {
-    /// <summary>The damage of each landing.</summary>
+    /// <summary>The damage that a ball takes each time it lands on the spikes.</summary>
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 

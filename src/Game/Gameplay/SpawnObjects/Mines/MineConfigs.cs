@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The miner's mines, by the drone's tier.</summary>
+/// <summary>The mines of the miner drone, with one row for each tier of the drone.</summary>
 public sealed class MineConfigs : RemoteConfigs
 {
     /// <summary>Whether to mark the centre of the blast while its wave grows.</summary>

@@ -11,7 +11,7 @@ public class LeaderboardListView : View
 {
     const float Pitch = LeaderboardItemView.Height + 10;
 
-    /// <summary>The clipped area is wider than the list by this much at each side, so that the lifted row is not cut off.</summary>
+    /// <summary>The room at each side of the list, so that the player's row is not cut off when it is enlarged.</summary>
     const float Overhang = 40;
     const float SideMargin = Overhang + 10;
 

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The player's face. A tap opens the league's table.</summary>
+/// <summary>The player's avatar. A tap opens the league's table.</summary>
 [Unused("no screen has one")]
 sealed class LeagueStarsWidget : LiveView
 {

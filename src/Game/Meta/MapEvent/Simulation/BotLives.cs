@@ -14,7 +14,7 @@ sealed class BotLives(RandomStream dice)
         return isNeeded;
     }
 
-    /// <summary>Chooses the bots that play faster while the player is in the game.</summary>
+    /// <summary>Chooses the bots that do missions faster while the player is in the game.</summary>
     public void RegenerateActiveBotPlayers(MapEventSimulationState state)
     {
         var count = (int)MathF.Ceiling(Mathf.Clamp01(state.BotConfig.ActiveBotsRatioPercents / 100) * state.BotPlayers.Count);
@@ -57,7 +57,7 @@ sealed class BotLives(RandomStream dice)
         var generation = state.GetBotMissionsGenerationByCompletedCount(life.TotalMissionsCompleted);
         var reward = state.GetResourcesReward(generation);
         life.Metals += reward;
-        // Logged only where the console shows it: after days of absence, these lines would push everything else out of a support report.
+        // Logged only if the console shows such lines. After days of absence, they would push everything else out of a support report.
         if (Log.Printed == LogLevel.Info)
             Log.Info(
                 $"[MapEvent] Bot upgraded. Bot Id: {bot.Id}. generationIndex: {generation}. reward: {reward.ToLine()}. Missions: {life.PeriodMissionsCompleted}/{life.PeriodMissionsMax}"

@@ -5,7 +5,7 @@ public enum PinStateType
     /// <summary>The player can do something at the node.</summary>
     Usual = 0,
 
-    /// <summary>The player's march is on its way to the node, or the player can't pay the price.</summary>
+    /// <summary>The player's march is on its way to the node, or the player can't pay for the castle's upgrade.</summary>
     Unavailable = 1,
     Finished = 2,
     FinishedFail = 3,

@@ -5,9 +5,7 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <param name="Distance">0 up to the zoom at which pins and labels have their normal size, 1 at the farthest zoom.</param>
 public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
-    /// <summary>
-    /// The scale of small pins and labels. From afar they shrink a little on the screen, because they would otherwise cover each other.
-    /// </summary>
+    /// <summary>The scale of small pins and labels. From afar they look smaller, because they would otherwise cover each other.</summary>
     internal float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
 
     /// <summary>The scale of the few pins that must be easy to find from afar.</summary>

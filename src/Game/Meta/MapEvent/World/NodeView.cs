@@ -38,7 +38,7 @@ public abstract class NodeView : Component
     /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
     public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
 
-    /// <summary>Adds the group for the parts of the node that stand on the ground, and makes it react to taps.</summary>
+    /// <summary>Adds the group for the parts of the node that stand on the ground, and makes the node react to taps.</summary>
     protected SceneObject AddBody(float width, float height)
     {
         Object.Add<MapClickable>().Clicked += () => Clicked?.Invoke(this);

@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>Describes the steps on a ladder of rewards for the statistics.</summary>
+/// <summary>Describes the steps of a reward ladder for analytics.</summary>
 static class LadderAnalytics
 {
     static readonly InventoryType[] Listed =

@@ -1,6 +1,8 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>The cloud's copy of <see cref="EndlessIapBaseData"/>. A merge keeps the later period, then the higher step.</summary>
+/// <summary>
+/// The cloud's copy of <see cref="EndlessIapBaseData"/>. A merge keeps the later period or, if the periods are equal, the higher step.
+/// </summary>
 abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {

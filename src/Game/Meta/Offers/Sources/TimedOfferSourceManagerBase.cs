@@ -38,7 +38,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     public virtual void Init()
     {
-        // Offers are prepared even when they are switched off: one from an earlier run may still be paid for.
+        // Offers are prepared even when they are switched off, because the payment for an earlier offer may still arrive.
         PrepareOffers();
         if (IsEnabled)
             App.Start(WaitingForLaunch());

@@ -53,7 +53,7 @@ sealed class ItemSuggestion
             .OrderBy(item => (!CanUpgrade(item), PowerOf(item), KindPriority.IndexOf(item.ItemType)))
             .ToList();
         var best = candidates.Find(itemsManager.HasEquippedItem);
-        // Before a special level, the coins may also go to an item that is not equipped.
+        // If the next level's type excludes items, the widget may suggest an item that is not equipped.
         return rules.Count > 0 && best is not null && !CanUpgrade(best) ? candidates.Find(CanUpgrade) ?? best : best;
     }
 

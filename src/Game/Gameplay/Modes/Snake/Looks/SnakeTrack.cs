@@ -16,7 +16,7 @@ sealed class SnakeTrack : Component
     /// <summary>How far ahead of the head the arrows are at their faintest.</summary>
     const float Reach = 12;
 
-    /// <summary>The burrow's drawing order. The level is lost at the burrow, so spikes on the floor must not cover it.</summary>
+    /// <summary>The burrow's drawing order. Spikes must not cover the burrow, because the player loses if the snake reaches it.</summary>
     const int BeforeSpikes = -900;
     static readonly Color Warning = Color.Hex(0xFF4A4A);
 

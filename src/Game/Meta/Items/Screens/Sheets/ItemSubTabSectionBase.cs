@@ -41,7 +41,7 @@ public abstract class ItemSubTabSectionBase : View
     Tween slide;
     Tween fade;
 
-    /// <summary>The player wants to close the sheet. Its owner hides it.</summary>
+    /// <summary>Raised when the player wants to close the sheet. The listener has to hide the sheet.</summary>
     internal event Action? OnDismissed;
 
     public override bool IsFullScreen => true;

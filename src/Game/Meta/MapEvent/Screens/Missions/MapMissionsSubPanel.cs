@@ -3,9 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
-/// <summary>
-/// Shows how many missions of the pack are done, with a button that finds the next one. With none left, it shows when new ones come.
-/// </summary>
+/// <summary>Shows how many missions of the pack are done and when new ones come, with a button that finds the next mission.</summary>
 sealed class MapMissionsSubPanel : View
 {
     const float DelayFirstPinShow = 0.25f;

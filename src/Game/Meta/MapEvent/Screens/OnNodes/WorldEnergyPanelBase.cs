@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>
-/// A panel with a button that sends the army and shows the price in energy. The class that opens the panel takes the energy.
+/// A panel with a button that starts a march or a battle and shows the price in energy. The class that opens the panel takes the energy.
 /// </summary>
 abstract class WorldEnergyPanelBase : WorldPanelBase
 {
@@ -37,7 +37,7 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
 
     protected abstract void Show(MapEventSimulationState state);
 
-    /// <summary>Creates the button that sends the army.</summary>
+    /// <summary>Creates the button that starts the march or the battle.</summary>
     protected Button MarchPush(string key) =>
         marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => Obey(onMarchClicked));
 

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
-/// <summary>A bubble that names a reward.</summary>
+/// <summary>A bubble that names or describes a reward.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsDescriptionTeasingNestedPopup : NestedPopup<RewardsShardTeasingNestedPopupProperties>
 {

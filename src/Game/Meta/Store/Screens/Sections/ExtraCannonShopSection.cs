@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>The second cannon, until it is bought.</summary>
+/// <summary>Offers the extra cannon until it is bought.</summary>
 sealed class ExtraCannonShopSection : ShopSectionView
 {
     IAPButtonVisual buy = null!;
