@@ -22,7 +22,7 @@ public static class Rehearsal
         Ahead.Run(CompileEverything);
     }
 
-    /// <summary>The code that runs at the first hit takes longer than a frame to compile. What a level needs comes first.</summary>
+    /// <summary>Without this, the game would stutter at the first hit, whose code takes long to compile. Code for levels comes first.</summary>
     static void CompileEverything()
     {
         var methods =

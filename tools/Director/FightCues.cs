@@ -11,7 +11,7 @@ sealed class FightCues(Stage stage) : ICues
     static DiContainer Game => ProjectContext.Container;
     static BallSpawnManager Balls => Game.Get<BallSpawnManager>();
 
-    /// <summary>Replaces the balls by twelve, from the weakest colour low in the field to the strongest under the HUD.</summary>
+    /// <summary>Replaces all balls with twelve new ones, from the weakest colour low in the field to the strongest under the HUD.</summary>
     public void Crowd()
     {
         long strongest = Game.Get<LevelManager>().Model!.RedColorAfter;

@@ -124,7 +124,7 @@ sealed class Stranger(Stage stage) : ICues
                 or PiggyRaceEventWidgetNew
         || (screen is LevelCompletePanel && IsInMenu);
 
-    /// <summary>A chest may lie over the popup that gave it.</summary>
+    /// <summary>Leaves out the chest, which may lie over the popup that gave it.</summary>
     static bool IsGreeting(UIScreenBase screen) => screen is { ScreenType: ScreenType.Popup } and not OpenChestPopupNew;
 
     void Play(Action fight)

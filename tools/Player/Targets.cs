@@ -9,7 +9,7 @@ static class Targets
 {
     const LevelType Bosses = LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll;
 
-    /// <summary>The seconds of the winning try, and the percentage of levels that need more than one try.</summary>
+    /// <summary>The target ranges: seconds for the winning try, and the percentage of levels that need more than one try.</summary>
     static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
     [
         (LevelType.Default, (35, 50), (15, 28)),
@@ -44,11 +44,11 @@ static class Targets
             ],
             _ => [Verdict.Of("winning try, s", runs, them => LevelsOf(them).Average(it => it.Seconds), (30, 100))],
         };
-        // A short run says nothing about the later levels.
+        // A short run has no values for the later levels.
         return [.. verdicts.Where(verdict => !double.IsNaN(verdict.Value))];
     }
 
-    /// <param name="samples">One list for each player, or one for each single level.</param>
+    /// <param name="samples">One list for each player, or one for each played level.</param>
     public static IEnumerable<Verdict> OfKinds(IReadOnlyList<List<LevelOutcome>> samples)
     {
         foreach (var (type, seconds, retried) in Kinds)
@@ -127,7 +127,7 @@ static class Targets
                 .Select(them => Verdict.Of($"{type} {them.Key}: one colour, %", [.. them], ShareOfOneColour, (0, 50)))
                 .ToList();
             yield return new($"{type}: one colour, %", levels.Select(it => it.Value).DefaultIfEmpty(double.NaN).Average(), 0, 50);
-            // A single fight says little about its level.
+            // A level that was played only once is skipped, because one fight says little.
             foreach (var level in levels.Where(it => it.Drift > 0 && !it.Holds))
                 yield return level;
         }

@@ -7,7 +7,7 @@ public sealed record LocalSettings
     public bool Interstitials { get; init; }
     public bool Banners { get; init; }
 
-    /// <summary>Whether the store sells anything, through the test checkout.</summary>
+    /// <summary>Whether products can be bought for money. No real payment is made.</summary>
     public bool Store { get; init; } = true;
 
     /// <summary>Above zero, a purchase is deferred and arrives this many seconds later, as when a parent has to approve it.</summary>
@@ -22,10 +22,10 @@ public sealed record LocalSettings
     /// <summary>Writes the analytics events to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 
-    /// <summary>Lists damage, balls and expected upgrades on the screen during a level, for tuning it.</summary>
+    /// <summary>Shows the numbers behind a level's difficulty on the screen.</summary>
     public bool ShowLevelNumbers { get; init; }
 
-    /// <summary>Shows on the screen the clock that the wallet and the cloud save follow.</summary>
+    /// <summary>Shows <c>TrustedTime</c>, the clock that the server corrects, on the screen.</summary>
     public bool ShowTrustedTime { get; init; }
 
     /// <summary>

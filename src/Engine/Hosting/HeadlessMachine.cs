@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>The machine of tests and tools: the same everywhere, and nothing leaves the process.</summary>
+/// <summary>A simulated computer for tests and tools. It behaves the same everywhere, and nothing leaves the process.</summary>
 public sealed class HeadlessMachine : IMachine
 {
     public string Name { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>Seconds as the frames count them. "Real" ones ignore <see cref="Scale"/>.</summary>
+/// <summary>The game's time in seconds, which advances once a frame. Members that start with "Real" ignore <see cref="Scale"/>.</summary>
 public static class Time
 {
     public const float FrameSeconds = 1 / 60f;

@@ -12,7 +12,7 @@ public sealed class UIConfig : RemoteConfigs
     /// <summary>Whether abilities, ultimates and drones can only be replaced, never taken off.</summary>
     public bool BlockUnequipNonWeapons = true;
 
-    /// <summary>Whether the counters in a level show what the level has earned, instead of what the player owns.</summary>
+    /// <summary>Whether the coin and diamond counters in a level show only what the player earned in that level.</summary>
     public bool LevelHudCurrenciesEnabled;
 
     /// <summary>Whether one new popup offers every revive, in place of the older popups with and without a wheel.</summary>

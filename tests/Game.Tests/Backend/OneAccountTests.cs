@@ -133,7 +133,7 @@ public sealed class OneAccountTests : TwoComputersTest
                 .TrySpend(InventoryType.Diamond, 30, ItemPlacement.trade_hub, () => game.Give(3, InventoryType.ExtraLife)),
     };
 
-    /// <summary>Purchases. The store delivers them again if they have not reached the disk.</summary>
+    /// <summary>The store delivers a purchase again if the game has not saved it.</summary>
     static readonly Dictionary<string, Action<TestGame>> purchases = new()
     {
         ["diamond pack"] = game => Buy(game, ProductIds.SuperPackDiamondsId),

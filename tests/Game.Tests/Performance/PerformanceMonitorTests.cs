@@ -26,7 +26,7 @@ public sealed class PerformanceMonitorTests
         var monitor = game.Get<PerformanceMonitor>();
         Time.DrawnPerSecond = pictures;
 
-        // One frame is skipped, 121 fill the window, and the next one causes the rating.
+        // One frame is skipped, the frame counter needs 121 more, and the frame after those causes the rating.
         game.Driver.Step(1 + 121);
         Assert.Equal(PerformanceRating.High, monitor.CurrentRating);
         game.Driver.Step();

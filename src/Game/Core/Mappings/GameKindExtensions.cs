@@ -9,7 +9,7 @@ namespace Tumbrix.Core.Mappings;
 /// <summary>Says to which family a value of the game's enumerations belongs.</summary>
 public static class GameKindExtensions
 {
-    /// <summary>Whether it is a shard of one particular item.</summary>
+    /// <summary>Whether the type is a shard of one particular item.</summary>
     public static bool IsCommonShard(this InventoryType type) =>
         type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardUltimateLaser;
 
@@ -24,7 +24,7 @@ public static class GameKindExtensions
     public static bool IsUltimateShard(this InventoryType type) =>
         type is InventoryType.ShardUltimateBfg or InventoryType.ShardUltimateLaser;
 
-    /// <summary>Whether it is one particular booster. <see cref="InventoryType.BoosterRandom"/> is not.</summary>
+    /// <summary>Whether the type is one particular booster. <see cref="InventoryType.BoosterRandom"/> is not.</summary>
     public static bool IsBooster(this InventoryType type) =>
         type is >= InventoryType.BoosterSplitBullets and <= InventoryType.BoosterHuntersMark;
 

@@ -12,7 +12,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.Balls.PrefabReferences PrefabReferences => prefabReferences;
     public bool Initialized { get; private set; }
 
-    /// <summary>Reads all configurations below now, so that none of them is read from disk in the middle of a level.</summary>
+    /// <summary>Reads all configurations below, so that none of them is read from disk in the middle of a level.</summary>
     public void Init()
     {
         if (Initialized)

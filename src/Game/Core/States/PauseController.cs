@@ -26,7 +26,7 @@ sealed class PauseController : IInitializable, ITickable
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocus);
     }
 
-    // After an intro or a revive's video, the level goes on by itself, even if the window has lost the focus.
+    // Losing the focus during an intro or a revive's video doesn't pause the game, so the level is paused once it goes on.
     public void Tick()
     {
         if (!App.IsFocused && gameStateManager.ActiveState == GameState.Playing)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>Writes an item's stat with a number of decimals that suits its size.</summary>
+/// <summary>Writes the value of an item's stat. Small values get more decimals.</summary>
 public static class StatText
 {
     public static string Of(double value) =>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Whether a character takes the place of the cannon while the default weapon is in use.</summary>
+/// <summary>Settings for the character that takes the place of the cannon while the default weapon is in use.</summary>
 public sealed class CannonAsCharacterConfig : RemoteConfigs
 {
     public bool IsEnabled;

@@ -8,9 +8,7 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>What the templates of all drones share.</summary>
 static class DroneParts
 {
-    /// <summary>
-    /// Drones are drawn in front of what stands beside the cannon, but behind the cannon, so that a diving drone doesn't hide it.
-    /// </summary>
+    /// <summary>The drawing order that puts drones in front of turrets.</summary>
     public const int Order = 80;
 
     /// <summary>The controller with its body and its view, which holds no model yet.</summary>

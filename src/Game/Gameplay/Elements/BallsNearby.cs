@@ -8,7 +8,7 @@ static class BallsNearby
     extension(BallReference ball)
     {
         /// <summary>
-        /// Also true while the ball's burst is held back. The models are compared because the controller may have another ball by now.
+        /// A destroyed ball stays on the field until it bursts. The models are compared because controllers are reused for other balls.
         /// </summary>
         public bool IsOnField => ball.Controller.Object.IsActiveInTree && ball.Controller.Model == ball.Model;
 

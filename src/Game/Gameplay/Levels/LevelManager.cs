@@ -61,11 +61,10 @@ public sealed class LevelManager : IInitializable
     /// <summary>The level that is being played or has just ended; null if there is none.</summary>
     public LevelModel? Model { get; private set; }
 
-    /// <summary>The rules of the generated level or, if there is none, of the next level.</summary>
+    /// <summary>The rules of the current level or, if there is none, of the next level.</summary>
     public LevelParametersConfig LevelParametersConfig =>
         levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
 
-    /// <summary>The traits of the generated level.</summary>
     public LevelTraits Traits => LevelTraits.Of(Model?.Parameters.LevelType);
 
     public ChestType UpcomingChest => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).ChestType;

@@ -36,7 +36,9 @@ public sealed class SpawnObjectsManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>Null if the type has no template. The object appears at once only if its row is instant and has no delay.</summary>
+    /// <summary>
+    /// Null if the type has no template. Only <see cref="SpawnActivationType.Instantly"/> without a delay spawns the object at once.
+    /// </summary>
     public ISpawnRequest? SpawnObject(
         SpawnObjectConfig config,
         SpawnOriginData originData,

@@ -20,7 +20,7 @@ sealed class ItemEquipper
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    /// <summary>Whether the item can only be replaced by another of its kind.</summary>
+    /// <summary>Whether the player can't take the item off without equipping another of the same kind.</summary>
     public bool IsNeverTakenOff(ItemEntry entry) =>
         entry.Kind is ItemType.Weapon or ItemType.Defence || remoteConfigsManager.UIConfig.BlockUnequipNonWeapons;
 

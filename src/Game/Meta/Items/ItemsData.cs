@@ -43,7 +43,7 @@ public sealed class ItemsData : ISavedRecord
             item.Data.Level = Math.Clamp(item.Data.Level, 1, AItem.MaxLevel);
             item.Init();
         }
-        // An item without a configuration can't stay equipped. It stays owned, for a version or a configuration that knows it.
+        // An item without a configuration can't stay equipped. It stays owned, because another version may have its configuration.
         equippedItems.RemoveAll(item => item is AItem { BaseConfig: null });
     }
 

@@ -2,10 +2,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>One reward of a table: a drawn number of slots, each filled with a drawn currency.</summary>
+/// <summary>One reward of a table: a random number of slots, each filled with a random currency.</summary>
 public sealed class CurrenciesReward
 {
-    /// <summary>The numbers of slots to draw from. Each number is its own weight; the keys are not read.</summary>
+    /// <summary>The possible numbers of slots. Each number is also its own weight; the keys are not read.</summary>
     [ShortKey("A")]
     public SerializableKeyValuePair<float, int>[] UniqueQuantityWeights = [];
 

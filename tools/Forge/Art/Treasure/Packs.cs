@@ -47,7 +47,7 @@ static class Packs
         pen.Fill(Oval(0, -6, 17, 6), Yellow.Shade(-.12f));
     }
 
-    /// <summary>One great gem among ever more small ones.</summary>
+    /// <summary>One large gem among small ones.</summary>
     static void Gems(Pen pen, int size)
     {
         (float X, float Y, float Scale, float Turn)[] gems = size switch

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>A ball drawn from sprites that take one colour.</summary>
+/// <summary>A ball that is drawn with sprites.</summary>
 public abstract class ASpriteBallView : ABallView
 {
     /// <summary>Whether the ball's colour follows its hit points.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drones.Stunner;
 
-/// <summary>The drone that sets off bursts around itself. Its lists go by tier; the last entry also serves higher tiers.</summary>
+/// <summary>The drone that sets off bursts around itself. The lists are indexed by tier; the last entry also serves higher tiers.</summary>
 public sealed class StunnerDroneConfig : ADroneConfig<DroneTier>
 {
     [ShortKey("W")]

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Builds one copy of a design: its layers, and the components through which its users reach them.</summary>
+/// <summary>Builds one copy of a design: its layers, and the components that control them.</summary>
 sealed class FxRecipe(FxDesign design, SceneObject root)
 {
     /// <summary>An effect that waits for its last particle ends after this many seconds at the latest.</summary>

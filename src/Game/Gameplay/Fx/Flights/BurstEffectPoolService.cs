@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>The pools of the currencies' flying pieces.</summary>
+/// <summary>Keeps a pool of flying images for each currency.</summary>
 sealed class BurstEffectPoolService(BurstEffectPoolDatabase database)
     : PoolService<InventoryType, BurstEffectEntry, Image, GameObjectPool>(database)
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>Plays a <see cref="TextMotion"/> on a text, in real time, so that no text hangs in the air when the game stops.</summary>
+/// <summary>Plays a <see cref="TextMotion"/> on a text, in real time, so that no text hangs in the air while the game is paused.</summary>
 public sealed class TMPAnimator : Component
 {
     [Given]

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Fx.Visuals;
 [Unused("no effect has one")]
 sealed class MaterialScroller : Component
 {
-    /// <summary>Tiles a second of game time.</summary>
+    /// <summary>In tiles per second of game time.</summary>
     public Vector2 ScrollSpeed;
 
     /// <summary>Tiles for each unit that the object moves sideways.</summary>

@@ -28,7 +28,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("H"), Replace]
     public LevelDropSpawnRules[] DropRules = [];
 
-    /// <summary>The fallback when a rule's own draw gives nothing.</summary>
+    /// <summary>The drops to pick from when a rule's own random pick gives nothing.</summary>
     [ShortKey("Q"), Replace]
     public LevelDropRule[] NextDropRules = [];
 }

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Modes.Snake;
 
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
-/// <summary>Plans which ball of a snake or of the falling blocks carries what.</summary>
+/// <summary>Plans which drops the balls of a snake or the falling blocks carry.</summary>
 public sealed class LevelRewardsCalculator
 {
     [Inject]

@@ -23,7 +23,7 @@ public sealed class LevelParams
     [ShortKey("H")]
     public string[] LevelPresetsIDs = [];
 
-    /// <summary>A level with a custom preset picks its row by this id.</summary>
+    /// <summary>A level with a custom preset finds its parameters by this id.</summary>
     [ShortKey("Z")]
     public string LevelParamID = "Default";
 

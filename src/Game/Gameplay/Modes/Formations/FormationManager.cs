@@ -131,7 +131,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     {
         if (!isRunning || !IsOwnLevel)
             return;
-        // The level has counted this ball already.
+        // The count already includes this ball, so the ball's index is one less.
         var drops = Drops.ElementAtOrDefault(LevelManager.Model!.SpawnedTotalBallsCount - 1);
         ball.Model.AddDrops(drops?.Where(drop => drop.Amount >= 1));
         Enlist(ball);

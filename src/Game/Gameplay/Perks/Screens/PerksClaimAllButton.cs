@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Takes every card for a video.</summary>
+/// <summary>Gives the player all cards after a video.</summary>
 public sealed class PerksClaimAllButton : RVButton
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which burst without a split.</summary>
+/// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which then burst.</summary>
 static class BallFusion
 {
     /// <param name="balls">The balls in the order in which they were caught. Of two equal balls, the earlier one survives.</param>

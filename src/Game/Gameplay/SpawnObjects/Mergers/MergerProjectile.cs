@@ -117,7 +117,7 @@ public sealed class MergerProjectile : BaseProjectile
             caught.PullTo(Transform.Position.XY, config.MoveDuration);
         yield return Wait.Seconds(config.MoveDuration);
         int count = caughtBalls.Count;
-        // From here on the field itself destroys balls, which is no reason to fail.
+        // OnBallDestroyed must not handle the balls that the fusion itself destroys.
         subscriptions.Clear();
         BallFusion.Fuse([.. caughtBalls.Where(caught => caught.IsInPlay).Select(caught => caught.Ball)]);
         End(MergeState.Finished, count);

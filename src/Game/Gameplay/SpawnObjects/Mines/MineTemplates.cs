@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The mine, whose origin is on the ground.</summary>
+/// <summary>The mine that the miner drone lays.</summary>
 [Templates]
 static class MineTemplates
 {

@@ -2,7 +2,7 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
 /// <summary>A point that moves with one triangle of a mesh.</summary>
 /// <param name="Triangle">Where the triangle begins in the mesh's list of indices.</param>
-/// <param name="Barycentric">The weights of its three corners.</param>
+/// <param name="Barycentric">The weights of the triangle's three corners.</param>
 readonly record struct SegmentVertex(int Triangle, Vector3 Barycentric)
 {
     /// <summary>Uses the first triangle that holds the point, edges included. Null for a point outside the mesh.</summary>

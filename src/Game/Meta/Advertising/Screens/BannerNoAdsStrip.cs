@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
-/// <summary>The button above the banner that sells the end of adverts.</summary>
+/// <summary>The strip above the banner, with a button to buy the removal of adverts.</summary>
 sealed class BannerNoAdsStrip : BannerBackground
 {
     [Inject]

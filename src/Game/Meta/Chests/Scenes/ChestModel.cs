@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
-/// <summary>One chest, built of flat parts that stand on y = 0, with the clips that move them.</summary>
+/// <summary>One chest that stands on y = 0: its flat parts, and the clips that move them.</summary>
 sealed class ChestModel
 {
     public const string Idle = "Idle";

@@ -62,7 +62,7 @@ sealed class ChestStage : View
         start = new(start.X, MathF.Min(start.Y, HighestStart));
         IsInFlight = true;
         Place(start, 0);
-        // The chest appears late in the wait, or it would cover the face of the boss that leaves it.
+        // The chest appears late in the wait, or it would cover the face of the boss that drops it.
         if (wait > 0)
             chestRoot.Transform.ScaleTo(StartScale, wait * 0.2f).From(0).Delay(wait * 0.7f).Ease(Ease.OutBack).OnRealTime();
         flight = Tween

@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.Idle.Screens;
 
 static class ClaimCaption
 {
-    /// <summary>A button that can't claim yet says when it can.</summary>
+    /// <summary>Until the reward can be claimed, the button shows the remaining time.</summary>
     public static void ShowClaimIn(this Button button, int seconds)
     {
         if (seconds > 0)

@@ -59,7 +59,7 @@ public sealed class LeaguePopupsController
 
     public Wait WaitWhileLevelPopupIsOpened() => new WaitWhileScreenActive<LeaguePopup>(uiManager);
 
-    /// <summary>Celebrates a promotion whose table was closed before the ceremony.</summary>
+    /// <summary>Celebrates a promotion that the player missed by closing the league's table too early.</summary>
     internal void OpenRankUpPopupOnceConfirmed(int previousLeagueIndex)
     {
         isCeremonyDue = true;
@@ -80,7 +80,7 @@ public sealed class LeaguePopupsController
             OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
     }
 
-    /// <summary>If a promotion's ceremony is still due, waits for it. Whatever follows would otherwise open underneath.</summary>
+    /// <summary>If a promotion's ceremony is still due, waits for it, because the ceremony would cover the next screen.</summary>
     void AfterCeremony(Action? goOn)
     {
         if (isCeremonyDue)

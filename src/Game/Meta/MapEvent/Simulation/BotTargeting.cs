@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Weighs the places that a bot could march to, and draws one of the best.</summary>
+/// <summary>Weighs the places that a bot could march to, and picks one of the best at random.</summary>
 sealed class BotTargeting(ISimulationHost host, RandomStream dice)
 {
     public static IEnumerable<NodeInfo> ChestsOpenTo(MapEventSimulationState state, PlayerData bot) =>

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Puts a layout's nodes, the people, missions and chests on a map. The caller chains the steps that it needs.</summary>
+/// <summary>Puts a layout's nodes, the players, missions and chests on a map. The caller chains the steps that it needs.</summary>
 public sealed class MapEventSimulationGenerator(MapEventSimulationState simulation, MapLayout layout, MapCast cast, RandomStream dice)
 {
     const int FirstNeutralId = 1001;

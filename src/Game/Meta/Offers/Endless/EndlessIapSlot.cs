@@ -54,7 +54,7 @@ public sealed class ClaimableReward
     [ShortKey("F")]
     public string Formula = "";
 
-    /// <summary>The id of the chest, if the reward is one.</summary>
+    /// <summary>The chest's id, if the reward is a chest.</summary>
     [ShortKey("I")]
     public int Id;
 

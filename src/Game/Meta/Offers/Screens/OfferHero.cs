@@ -23,7 +23,7 @@ sealed class OfferHero : View
 
     public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
 
-    /// <summary>The sprite on the pedestal; null or empty for none.</summary>
+    /// <summary>Null or empty hides the prize.</summary>
     public void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
 
     public void ShowValue(int percent)

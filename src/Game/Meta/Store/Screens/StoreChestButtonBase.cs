@@ -66,7 +66,7 @@ public abstract class StoreChestButtonBase : RewardButton
         base.OnInventoryChanged(type, previous, current);
     }
 
-    /// <summary>The chest was paid for with a video, or with a ticket in its place.</summary>
+    /// <summary>Called when the chest was paid for with a video or a ticket.</summary>
     protected virtual void OnVideoWatched() { }
 
     void OnStateShown(RewardButtonState state)

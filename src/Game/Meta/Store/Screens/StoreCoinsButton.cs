@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A pack of coins for diamonds.</summary>
+/// <summary>Sells a pack of coins for diamonds.</summary>
 sealed class StoreCoinsButton : DiamondTradeButton
 {
     static readonly string[] PictureOfSize = ["pack/coins-2", "pack/coins-4", "pack/coins-5"];

@@ -41,7 +41,7 @@ abstract class StoreVideoButton : RVButton
     /// <summary>The placements with which the reward of a video is added to the wallet.</summary>
     protected abstract (ItemPlacement Placement, ItemSubPlacement SubPlacement) Booking { get; }
 
-    /// <summary>The next reward needs no video.</summary>
+    /// <summary>Whether the next reward needs no video.</summary>
     protected virtual bool IsGift => false;
 
     public override void UpdateUI()

@@ -100,7 +100,7 @@ sealed class ItemUpgradeCard : View
     {
         public bool IsEquipped { get; init; }
 
-        /// <summary>The first figure of the item's sheet that the next power level raises.</summary>
+        /// <summary>The first of the item's stats that the next power level raises.</summary>
         public StatLine? Gain { get; init; }
     }
 }

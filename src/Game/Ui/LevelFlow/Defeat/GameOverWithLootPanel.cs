@@ -3,8 +3,8 @@ using Tumbrix.Ui.LevelFlow.Loot;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>
-/// The screen of a lost level that lists its loot. The first opening never shows a record, because records are announced before the screen
-/// is made.
+/// The screen of a lost level that lists its loot. The first opening never shows a new score record, because the record's signal is sent
+/// before the screen exists.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 60, LoadOnDemand = true)]
 [Unused("the GameOverPanel is shown")]

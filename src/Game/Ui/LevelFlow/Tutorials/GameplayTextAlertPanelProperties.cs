@@ -11,7 +11,7 @@ public sealed class GameplayTextAlertPanelProperties(string textName, float clos
     public GameplayTextAlertSettings Settings { get; } = settings ?? new();
 }
 
-/// <summary>When, how big and how high an alert appears.</summary>
+/// <summary>When and where an alert appears, and how big it is.</summary>
 public sealed record GameplayTextAlertSettings(float OpenDelay = 0, float Scale = 1, float VerticalOffset = 0)
 {
     public static readonly GameplayTextAlertSettings LevelPreset = new(0.25f, 0.9f, 100);

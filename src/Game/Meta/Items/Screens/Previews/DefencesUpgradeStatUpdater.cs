@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the bridge.</summary>
+/// <summary>Works out the health figures of the bridge.</summary>
 public sealed class DefencesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     protected override void Describe(StatWriter stats)
