@@ -73,7 +73,7 @@ sealed class PerkCues(Stage stage) : ICues
         ui.Close<OpenChestPopupNoHud>();
     }
 
-    /// <summary>Replaces the balls by three that hang still and take many hits, to show an element on them.</summary>
+    /// <summary>Replaces the balls with three that hang still and take many hits, for pictures of perks and boosters at work.</summary>
     public void Targets()
     {
         var spawner = ProjectContext.Container.Get<BallSpawnManager>();

@@ -25,7 +25,7 @@ public sealed class LocalBackend(string? path) : IHttpTransport
 
     public HttpReply Answer(HttpCall call)
     {
-        // This call needs no file, so that the clocks are right in a read-only folder too.
+        // This call doesn't need the file, so the game gets the time even if the file can't be written.
         if (call is { Method: "GET", Path: "/v2/server_time" })
             return new HttpReply(200, ApiJson.Write(new { EpochSeconds = Now }));
         try

@@ -3,7 +3,7 @@ namespace Tumbrix.Desktop.Showcase;
 /// <summary>The canvas of the test picture, with rows of materials, shapes and lettering.</summary>
 sealed class SampleBoard : Component
 {
-    /// <summary>Only the camera that draws into a target sees this layer.</summary>
+    /// <summary>Only the camera that draws into a render target sees this layer.</summary>
     public const int HiddenLayer = 31;
 
     readonly List<Action<float>> motions = [];

@@ -60,7 +60,7 @@ static class Touching
 
     static long RankOf(Collider collider) => (long)collider.Object.Layer << 32 | (uint)collider.Object.Id;
 
-    // An insertion sort: from step to step, only colliders that were just switched on or have changed their layer are out of place.
+    // An insertion sort is fast here, because only colliders that were just switched on or have changed their layer are out of place.
     static void SortColliders()
     {
         var sorted = CollectionsMarshal.AsSpan(colliders);

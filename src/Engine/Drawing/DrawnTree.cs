@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>The root of a canvas: all below it is drawn as one, in the order of the tree, with a sprite pixel as the unit.</summary>
+/// <summary>The root of a canvas. The objects below are drawn as one group, in tree order. One unit is one sprite pixel.</summary>
 public abstract class DrawnTree : Component
 {
     /// <summary>By default the tree is in front of the whole world. A nested tree uses the layer of its root.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Shows a part of content that is longer than its box. It follows the finger, glides on, and springs back at the ends.</summary>
+/// <summary>Scrolls content that is longer than its box. The content follows the finger, glides on, and springs back at the ends.</summary>
 public sealed class ScrollView : Component, ILayout
 {
     const float Friction = 3;
@@ -19,7 +19,7 @@ public sealed class ScrollView : Component, ILayout
     float glideLeft;
     bool isDragged;
 
-    /// <summary>How far the content has moved from its start, the top or the left.</summary>
+    /// <summary>How far the view has scrolled from the top or the left end of the content.</summary>
     public float Offset
     {
         get => offset;

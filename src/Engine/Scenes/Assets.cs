@@ -35,7 +35,7 @@ public static class Assets
     public static bool Has(string address) => recipes.ContainsKey(address) || FromShelf(address) is not null;
 
     /// <summary>
-    /// Ask for a template as <c>Get&lt;Template&lt;Ball&gt;&gt;("Balls/Normal")</c>, with the type that its recipe returns.
+    /// Ask for a template with the type that its recipe returns: <c>Get&lt;Template&lt;LightningArc&gt;&gt;("Elements/LightningArc")</c>.
     /// </summary>
     public static T? Get<T>(string address)
         where T : class

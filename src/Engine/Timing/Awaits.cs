@@ -13,7 +13,7 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
-    /// <summary>Installs the context too, because another one may be set outside a frame, for example in a test's own code.</summary>
+    /// <summary>Installs the main thread's context first, because another context may be set outside a frame, as in a test.</summary>
     public static TaskCreationOptions NeverInline()
     {
         Install();
@@ -40,7 +40,7 @@ static class Awaits
             mainThread.RunPosted();
     }
 
-    /// <summary>Work that still awaits something from an earlier run goes to that run's queue, which is not read any more.</summary>
+    /// <summary>Replaces the queue, so that async methods from an earlier run of the game no longer continue on the main thread.</summary>
     public static void Reset()
     {
         waiters.Clear();

@@ -59,7 +59,8 @@ public static class TransformTweens
             Wobble(transform, seconds).Punch(Scale, transform, by, vibrato, elasticity);
 
         /// <summary>
-        /// Shakes the transform around its place. Each jerk goes back, at most <paramref name="randomness"/> degrees off the straight way.
+        /// Shakes the transform around its place. Each jerk goes in the opposite direction to the last one, give or take
+        /// <paramref name="randomness"/> degrees.
         /// </summary>
         public Tween ShakePosition(
             Vector3 strength,

@@ -3,7 +3,7 @@ namespace Tumbrix.Backend;
 /// <summary>Reloads the running game when the player's data is replaced.</summary>
 public interface IGameReloadManager
 {
-    /// <summary>Says whether a reload is safe now. As soon as it is, a reload that has been waiting is carried out.</summary>
+    /// <summary>Sets whether a reload is safe now. If it is safe, a waiting reload starts.</summary>
     void SetSafeToReload(bool safe);
 
     /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>

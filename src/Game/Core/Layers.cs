@@ -30,7 +30,7 @@ public static class Layers
 
     public const int BallMask = 1 << Ball;
 
-    /// <summary>The layers that touch each other. No other pairs do.</summary>
+    /// <summary>The layers that touch each other.</summary>
     static readonly (int Layer, int[] Partners)[] Touching =
     [
         (Ball, [Bullet, Missile, ShockWave, Barrier, LaserBeam, Projectile, PhysicsModifier, Cannon, Environment]),

@@ -8,9 +8,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Tournament;
 
-/// <summary>No bot ends above 80 stars, and the winner's chest holds 100 diamonds.</summary>
 public sealed class TournamentTests : EventTest
 {
+    /// <summary>More stars than any bot can reach.</summary>
     const int WinningStars = 81;
     const int Prize = 100;
 

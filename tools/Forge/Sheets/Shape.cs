@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>One sprite: its name, its size in the units that it is drawn in, and its drawing, with the origin at the top left.</summary>
 sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
 {
-    /// <summary>The border that keeps its size when the sprite is stretched; 0 for a sprite that is not stretched.</summary>
+    /// <summary>The width of the border that keeps its size when the sprite is stretched; 0 if the sprite has no such border.</summary>
     public float Slice { get; init; }
 
     /// <summary>Sprite pixels for each unit of the drawing.</summary>

@@ -7,7 +7,7 @@ sealed record Run(int Seed)
 {
     public List<LevelOutcome> Levels { get; init; } = [];
 
-    /// <summary>The level in the menu at which each feature, item, tier and kind of level was first met.</summary>
+    /// <summary>The player's level when each feature, league, item tier and kind of level was first met.</summary>
     public Dictionary<string, int> Firsts { get; init; } = [];
 
     public List<TableOpening> Tables { get; init; } = [];

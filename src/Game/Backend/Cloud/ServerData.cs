@@ -1,8 +1,8 @@
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how two copies merge.
-/// It is found automatically, filled again after its record is saved, and stored under its class name.
+/// A container of the record <typeparamref name="TRecord"/>. To add a container, give it a property for each value, and say how two
+/// copies merge. The game finds the container by itself, fills it again after its record is saved, and stores it under its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>

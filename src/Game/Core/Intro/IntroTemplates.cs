@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Intro;
 
-/// <summary>The opening scene: the character hops in, says why it is here, and jumps for joy while the camera zooms out.</summary>
+/// <summary>The opening scene: the character hops in, asks for help, and jumps for joy while the camera zooms out.</summary>
 [Templates]
 static class IntroTemplates
 {

@@ -9,7 +9,7 @@ namespace Tumbrix.Foundations.Save;
 /// <summary>What <see cref="SaveJson"/> stores of a class.</summary>
 sealed class SaveContracts : DefaultContractResolver
 {
-    /// <summary>The fields are cached, because every map that is written asks for them.</summary>
+    /// <summary>The fields are cached, because every dictionary that is written asks for them.</summary>
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = [];
 
     public static IReadOnlyList<FieldInfo> StoredFields(Type type) =>

@@ -41,7 +41,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         signalHub.Get<OnCriticalDamageSignal>().AddListener(OnBallGotDamage);
     }
 
-    // The mark follows the ball. A prize ball also grows and changes its drawing order.
+    // The mark follows the ball, and grows with a prize ball.
     public void LateTick()
     {
         if (huntersMark is null || markedBall is not { IsOnField: true })

@@ -66,7 +66,7 @@ sealed class CannonControlSwitch
             cannonManager.EnableCannonsIdleAnimation();
     }
 
-    /// <summary>The cannons move at once and fire a moment later.</summary>
+    /// <summary>Lets the player move the cannons at once, and fire a moment later.</summary>
     void HandOver(bool isLevelStart)
     {
         if (isLevelStart)

@@ -8,7 +8,7 @@ public sealed class GhostPicture : Component
     const int Pixels = 384;
     const float MiddleY = 1.1f;
 
-    /// <summary>A white rim and a dark line, so that one of them shows on any ground.</summary>
+    /// <summary>A white line with a dark rim, so that the outline shows on any background.</summary>
     static readonly Material Outline = Material.Contour.Variant().Set("Width", 6).Set("Rim", Color.Hex(0x1C2450));
 
     [Given]

@@ -69,7 +69,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         return true;
     }
 
-    /// <summary>Saves when the last drop of a finished level is collected, because the level's result was saved earlier.</summary>
+    /// <summary>Saves the last drops of a finished level, because they are collected after the level's result was saved.</summary>
     void SaveWhenAllAreIn()
     {
         if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))

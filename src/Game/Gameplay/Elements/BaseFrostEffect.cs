@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The ice around a frozen ball. Its animation tells the frost when to launch the blades and when the ball may burst.</summary>
+/// <summary>The ice around a frozen ball. Its animation determines when the blades are launched and when the ball may burst.</summary>
 abstract class BaseFrostEffect : BaseBallEffect
 {
     const float ShakeInterval = 0.1f;

@@ -40,7 +40,7 @@ public sealed record LevelTraits
     /// <summary>Whether the level is played on the bridge if bridge defence is switched on.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
-    /// <summary>Whether the balls come as one body, such as a snake, that also carries the prizes.</summary>
+    /// <summary>Whether the balls come in a formation, such as a snake or rows of blocks, that also carries the prizes.</summary>
     public bool IsFormation { get; private init; }
 
     public int BallsPerTick { get; private init; } = 1;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The kind of a level. A level has a single type; configurations combine several types in a key.</summary>
+/// <summary>The kind of a level. A level has a single type; configurations can combine several.</summary>
 [Flags]
 public enum LevelType
 {

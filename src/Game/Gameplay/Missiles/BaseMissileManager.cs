@@ -33,7 +33,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     /// <inheritdoc cref="AddSpawnObjectIds"/>
     public void AddHitDamage(int priority, string? damage) => sortedDamages.TryAdd(priority, damage ?? "");
 
-    /// <summary>Takes back both entries of a priority.</summary>
+    /// <summary>Removes the spawn object and the damage that were added with this priority.</summary>
     public void Withdraw(int priority)
     {
         sortedSpawnObjectsIds.Remove(priority);

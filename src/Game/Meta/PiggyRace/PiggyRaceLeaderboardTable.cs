@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>One racer, now and as the player last saw them.</summary>
-/// <param name="HasUpdateFromLastSeen">Whether the difference is worth showing.</param>
+/// <param name="HasUpdateFromLastSeen">Whether the racer's coins have changed enough to show the change.</param>
 public sealed record PiggyRaceMember(
     string Avatar,
     string? Nickname,
@@ -20,7 +20,7 @@ public sealed record PiggyRaceLeaderboardTable(IReadOnlyList<PiggyRaceMember> Me
     internal PiggyRaceMember PlayerMember => Members[PlayerIndex];
 }
 
-/// <summary>The racers of each stage, as indices of the table's members.</summary>
+/// <summary>The racers of each stage, as indices of <see cref="PiggyRaceLeaderboardTable.Members"/>.</summary>
 sealed record PiggyRaceTierTable(IReadOnlyList<List<int>> MemberIndicesByTier, int PlayerTierIndex)
 {
     public int MaxTierIndex => MemberIndicesByTier.Count - 1;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>An amount of one currency, with the purchase that it came from or the deed that it belongs to.</summary>
+/// <summary>An amount of one currency that was earned or spent, with the id of the purchase or action.</summary>
 public record struct PaidAmount(string TransactionID, InventoryType Type, SuperNumber Amount)
 {
     public string TransactionID = TransactionID;

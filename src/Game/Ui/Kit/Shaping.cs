@@ -112,9 +112,7 @@ public static class Shaping
         /// <summary>Names the element, so that scripts can find it.</summary>
         public T Named(string name) => element.Also(it => it.Object.Name = name);
 
-        /// <summary>
-        /// Calls the action at each tap, with the tap sound. Only a <see cref="Button"/> is also squashed under the finger.
-        /// </summary>
+        /// <summary>Calls the action at each tap, with the tap sound. Only a <see cref="Button"/> also shrinks under the finger.</summary>
         public T OnTap(Action action) => element.Also(it => TapSound.On<Clickable>(it).Clicked += action);
 
         /// <summary>Keeps taps from whatever lies behind the element.</summary>

@@ -1,6 +1,8 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The snake from above, crawling to the right. The game stretches its skin along its path. Each number lies on a patch.</summary>
+/// <summary>
+/// The snake from above, crawling to the right. The game stretches the skin along the snake's path, and shows ordinary balls as patches.
+/// </summary>
 static class Snake
 {
     static readonly Breed[] Breeds =

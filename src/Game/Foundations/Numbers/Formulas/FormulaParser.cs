@@ -15,7 +15,7 @@ sealed class FormulaParser(string text)
         return ExpressionUpTo(Token.End);
     }
 
-    // The remainder binds weaker than a product: 7 % 2 * 3 is 7 % 6. Shipped formulas may count on it.
+    // The remainder has a lower priority than multiplication: 7 % 2 * 3 is 7 % 6. Shipped formulas may rely on this order.
     static int Priority(Token token) =>
         token switch
         {

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Balls.Hits;
 /// <summary>Deals damage to one ball: applies the bonuses, counts the score and bursts the ball.</summary>
 sealed class BallDamage(ABallController ball)
 {
-    /// <summary>The big dragon, which splits whatever its level.</summary>
+    /// <summary>The id of the big dragon, which splits even when its level is 0.</summary>
     const int BigDragonId = 5;
     static readonly string[] PopSounds = ["BallPop1", "BallPop2", "BallPop3", "BallPop4"];
 

@@ -3,7 +3,9 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The prize ball, which swells, cracks and at last trembles as it is shot open. In a snake it only cracks.</summary>
+/// <summary>
+/// The prize ball, which swells, cracks and at last trembles as it is shot open. In a snake or among falling blocks, it only cracks.
+/// </summary>
 public sealed class PowerUpBallView : ASpriteBallView
 {
     const float SmallestScale = 0.44f;

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Mixes prize balls in between the presets, more often for a player who keeps failing.</summary>
+/// <summary>Sends prize balls between the waves of a level, more often for a player who keeps failing.</summary>
 sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
 {
     const int LowestValue = 3;

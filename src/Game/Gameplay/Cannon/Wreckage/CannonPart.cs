@@ -12,7 +12,7 @@ public sealed class CannonPart : Component
     /// <summary>How far the part's middle stays from the ground and the walls.</summary>
     public float Radius = 0.27f;
 
-    /// <summary>Whether the part rolls out like a wheel. Any other part topples onto a flat side.</summary>
+    /// <summary>Whether the part rolls like a wheel. Any other part topples onto a flat side.</summary>
     public bool IsRound;
 
     /// <summary>The angle at which the part lies flat, either way up.</summary>

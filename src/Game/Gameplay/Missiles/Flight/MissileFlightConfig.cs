@@ -59,7 +59,7 @@ public sealed class RealisticParams
     [ShortKey("D")]
     public float MaxTurnRate = 100;
 
-    /// <summary>The share of the speed that a second of the hardest turn costs.</summary>
+    /// <summary>The share of its speed that a missile loses per second in the sharpest turn.</summary>
     [ShortKey("E")]
     public float SpeedLossPerTurn = 0.8f;
 

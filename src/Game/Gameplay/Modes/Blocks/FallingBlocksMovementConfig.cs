@@ -21,7 +21,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("E")]
     public Curve? LeavingCurve;
 
-    /// <summary>The speed gained in a frame.</summary>
+    /// <summary>The speed gained in each frame after the lowest row has reached the ground.</summary>
     [ShortKey("F")]
     public float LeavingAcceleration = 0.05f;
 
@@ -38,7 +38,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("J")]
     public float FallTime = 0.7f;
 
-    /// <summary>The time of an urgent fall, and of a push that lifts the rows.</summary>
+    /// <summary>The time of an urgent fall, when all rows are too high, and of a push that lifts the rows.</summary>
     [ShortKey("K")]
     public float FallTimeUrgent = 0.14f;
 

@@ -129,7 +129,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnBallGotDamage(ABallController ball, DamageSource source, long damage)
     {
-        // A rage would start time again while a revive is offered.
+        // Time is stopped while a revive is offered. A rage would start it again.
         if (ball != this || Model.Value == 0 || gameStateManager.ActiveState != GameState.Playing)
             return;
         var healthPercent = 100f * Model.Value / Model.OriginalValue;

@@ -33,7 +33,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>Added to the power level that the game suggests for a bridge without upgrades.</summary>
+    /// <summary>A bridge without upgrades gets the suggested power level plus one of these values.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 
@@ -53,7 +53,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     /// <summary>The hit points of a share of the bridge; 1 is the whole bridge.</summary>
     internal double HealthOf(float share) => Math.Max(1, share * HealthFormula.ComputeForItem(this));
 
-    /// <summary>The value of the first step whose range holds the level, else of the last.</summary>
+    /// <summary>The value of the first step whose range holds the level. If there is none, the last step counts.</summary>
     internal int AdjustmentAt(int level) =>
         (
             Array.Find(InitialLevelAdjustSteps, step => step.MinLevel <= level && level <= step.MaxLevel)

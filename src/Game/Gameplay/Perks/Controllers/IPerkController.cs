@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Turns the perks and bonuses of one kind into their effect, and takes it back. Any array may be empty.</summary>
+/// <summary>Applies and removes the effects of one kind of perk and its bonuses. The arrays may be empty.</summary>
 interface IPerkController
 {
     BasePerkConfig Config { get; }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The body of a mine. It stops a falling ball, but only the wave does damage.</summary>
+/// <summary>The body of a mine. It stops a falling ball, but only the mine's shock wave does damage.</summary>
 sealed class MineProjectile : BaseProjectile
 {
     [Given]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
-/// <summary>The stunner's bursts, by the sub type of their spawn row.</summary>
+/// <summary>The stunner's bursts, indexed by <see cref="SpawnObjectConfig.SubTypeId"/>.</summary>
 public sealed class StunnerConfigs : RemoteConfigs
 {
     [ShortKey("C"), Replace]

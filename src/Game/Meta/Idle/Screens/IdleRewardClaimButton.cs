@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Idle.Screens;
 
-/// <summary>Claims the idle earnings, or counts down until enough time has passed for that.</summary>
+/// <summary>Claims the idle earnings, or counts down until they can be claimed.</summary>
 sealed class IdleRewardClaimButton : View
 {
     Button button = null!;

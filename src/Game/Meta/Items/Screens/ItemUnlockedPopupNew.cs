@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>Presents an item that the player has the shards for, and leads him to it.</summary>
+/// <summary>Presents an item that the player has enough shards to buy. A button opens the item in the store.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProperties>
 {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>A map for the gallery, on which the outposts have owners and an army is on its way.</summary>
+/// <summary>A made-up map for the gallery. The outposts have owners, and an army is on its way.</summary>
 sealed class SampleMap
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>When the player was offered the pack for items that are too weak for the level.</summary>
+/// <summary>When the player was offered a pack because some items were too weak for the level.</summary>
 public sealed class UnderpoweredOffersData : ISavedRecord
 {
     public List<Offer> OffersHistory = [];

@@ -32,7 +32,10 @@ sealed class PiggyRaceTierMembersListView : View
     const float TierSwitchProgressOffset = 0.2f;
     const float LongestReplay = 20;
 
-    /// <summary>Whether the list is about the player's own stage. Then racers on higher stages stand still, and no diamonds rise.</summary>
+    /// <summary>
+    /// Whether the list is about the player's own stage. Then racers on higher stages stand still, and no diamonds appear when a
+    /// racer passes a stage.
+    /// </summary>
     public bool FocusPlayerTier;
 
     Scroll tierScroll = null!;

@@ -112,7 +112,7 @@ sealed class PiggyRaceTierView : View
     public override void Sample() => this.Wide(860).SetRankType(RankType.Gold);
 }
 
-/// <summary>The diamonds that rise from a stage's finish line as somebody passes it.</summary>
+/// <summary>The number of diamonds that rises from a stage's prize when a racer passes the stage.</summary>
 sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Confirms a pack of coins.</summary>
+/// <summary>Asks the player to confirm the purchase of a pack of coins.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCoinsConfirmationPopupProperties>
 {

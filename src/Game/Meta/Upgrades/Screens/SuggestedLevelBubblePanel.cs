@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>Tells a player whose item has fallen behind which power level it should have.</summary>
+/// <summary>If an item has fallen behind, this bubble names the power level that the item should have.</summary>
 sealed class SuggestedLevelBubblePanel : View
 {
     const float TapToCloseDelay = 0.5f;

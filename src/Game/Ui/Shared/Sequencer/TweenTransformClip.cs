@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Shared.Sequencer;
 /// <summary>Changes a transform's position, rotation or scale from a start to a finish.</summary>
 public abstract class TweenTransformClip : TweenClip
 {
-    /// <summary>The transform to animate. Null for the tweener's own.</summary>
+    /// <summary>The transform to animate. If this is null, the clip animates the transform of its <see cref="UniTweener"/>.</summary>
     public Transform? Target;
 
     /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>

@@ -16,7 +16,7 @@ sealed class BlockPlacer(float baseLine)
     int chunkRows;
     int globalRowOffset;
 
-    // How many rows of the chunk are searched for a block that can't have its wanted cell.
+    // How many rows of the chunk may be searched for a free cell.
     int currentChunkMaxRows = 1;
 
     public static (int Width, int Height) SizeOf(int blockId) => (blockId is 7 or 9 ? 2 : 1, blockId is 8 or 9 ? 2 : 1);
