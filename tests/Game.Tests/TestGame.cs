@@ -32,9 +32,7 @@ public sealed class TestGame : IDisposable
 
     public Driver Driver { get; } = new();
 
-    /// <summary>
-    /// Whether perks are offered. Off by default, so that a test of something else is not held up by a choice of cards after each win.
-    /// </summary>
+    /// <summary>Whether perks are offered. Off by default, so that a choice of cards does not hold up a test of something else.</summary>
     public bool IsOfferedPerks { get; set; }
 
     /// <summary>
@@ -156,7 +154,7 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Taps on from the end of a level: after a win into the next level, after a defeat to the menu.</summary>
+    /// <summary>After a win, starts the next level. After a defeat, returns to the menu.</summary>
     public TestGame GoOn()
     {
         if (State == GameState.LevelComplete)

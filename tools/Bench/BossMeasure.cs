@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A late boss over the lava, under fire and throwing balls without end: drawn but not rasterised.</summary>
+/// <summary>Frames of a late boss level, drawn but not rasterised. The boss is under fire and throws balls without end.</summary>
 sealed class BossMeasure : IMeasure
 {
     const int Level = 100;

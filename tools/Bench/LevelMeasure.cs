@@ -5,10 +5,10 @@ namespace Tumbrix.Bench;
 /// <summary>Frames of the real game: full levels drawn but not rasterised, and an average one without a picture.</summary>
 sealed class LevelMeasure : IMeasure
 {
-    /// <summary>Six frames hold five physics steps.</summary>
+    /// <summary>How many frames are measured together. Six frames hold exactly five physics steps.</summary>
     public const int Frames = 6;
 
-    /// <summary>A hundredth of a frame's time, in sorts of 0.65 ms.</summary>
+    /// <summary>The limit for a frame without a picture, in sorts: a hundredth of a frame's time. One sort takes about 0.65 ms.</summary>
     const double HundredTimesRealTime = 0.256;
 
     /// <summary>More dragons than any flock has.</summary>

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tumbrix.Bench;
 
-// dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
+// dotnet run -c Release --project tools/Bench [WORD] runs every measure, or those whose class name contains the word.
 switch (args)
 {
     case [ScreensMeasure.Switch]:

@@ -20,7 +20,7 @@ sealed class StartMeasure : IMeasure
         yield return new("packaged-later-start-to-menu-seconds", later, 1.2);
     }
 
-    /// <summary>The best of three for each: other work on the machine can only add to the time.</summary>
+    /// <summary>Each result is the shortest of three times, because other work on the machine can only add to the time.</summary>
     static (double First, double Later) Starts(string program, params string[] arguments)
     {
         var scratch = Directory.CreateTempSubdirectory("bench");

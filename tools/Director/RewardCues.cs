@@ -26,7 +26,7 @@ sealed class RewardCues(Stage stage) : ICues
         stage.Driver.Tap($"Quest{quest.ObjectiveType}/ClaimButton");
     }
 
-    /// <summary>Taps one thing again and again, until another is there.</summary>
+    /// <summary>Taps <paramref name="what"/> again and again until <paramref name="until"/> appears.</summary>
     public void TapUntil(string what, string until)
     {
         for (int taps = 0; taps < MostTaps && !stage.Driver.Sees(until); taps++)

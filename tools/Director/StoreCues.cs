@@ -31,7 +31,7 @@ sealed class StoreCues(Stage stage) : ICues
             throw new DriverException($"{name} is not equipped at tier {tier} with power {power}, but {found}.");
     }
 
-    /// <summary>Closes the menu's popups as they come, until the one of this class is there; <c>none</c> waits for a quiet menu.</summary>
+    /// <summary>Closes popups as they come, until the popup with this class name is open. <c>none</c> waits until no more come.</summary>
     public void AwaitPopup(string name)
     {
         double quietSince = Time.RealNow;

@@ -17,7 +17,7 @@ public sealed class PowerHeadStart : IHeadStart
         (1000, 700)
     );
 
-    /// <summary>The power of each item that the player has equipped. The widget offers the weakest item, so all stay about equal.</summary>
+    /// <summary>The power of each equipped item. The upgrade widget offers the weakest item, so all stay about equal.</summary>
     public static int PowerAt(int level) => (int)MathF.Round(powerByLevel.At(level));
 
     public void Give(PlayerDataManager save, int level)

@@ -22,7 +22,7 @@ sealed class LocalAdvertiser(LocalSettings settings) : IAdvertiser
     }
 }
 
-/// <summary>Stands in for the banner along the bottom edge.</summary>
+/// <summary>Stands in for a banner advert along the bottom edge.</summary>
 sealed class SponsorBanner : Overlay
 {
     protected override Element Sketch() =>

@@ -32,7 +32,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>A rival whom the player has passed gains no cups until the player is this many cups ahead.</summary>
     const int Breather = 9;
 
-    /// <summary>Rivals also gain cups as time passes. A smaller value makes them faster.</summary>
+    /// <summary>Rivals gain cups as time passes. After this many seconds, they have gained half of what time can give them.</summary>
     const float HalfTheWay = 5 * 86400;
 
     /// <summary>The fractional parts of its multiples are spread evenly from 0 to 1, so the rivals differ from each other.</summary>
@@ -75,7 +75,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         }
     }
 
-    /// <summary>The most cups that a rival behind the player can have.</summary>
+    /// <summary>The number of cups up to which the rivals behind the player can rise.</summary>
     int Reach(List<int> steps)
     {
         // When the first league's table opens for the first time, it should show people behind the player too.

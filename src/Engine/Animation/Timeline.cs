@@ -77,7 +77,7 @@ public sealed class Timeline : ClipPlayer
         playhead.Interrupt();
     }
 
-    /// <summary>Stops and returns the time to 0. The picture stays as it is.</summary>
+    /// <summary>Stops and sets the time to 0. The picture stays as it is.</summary>
     public void Stop()
     {
         Time = 0;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>The children show only where the object's own image is opaque. Switch the image off to cut without showing it.</summary>
+/// <summary>The children show only where the object's own image is opaque. Disable the image to use it only as a mask.</summary>
 public sealed class SpriteMask : DrawingScope
 {
     /// <summary>The children show only outside the image.</summary>

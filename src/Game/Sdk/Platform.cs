@@ -14,6 +14,6 @@ public sealed record Platform(
     /// <summary>Whether the game shows the numbers behind a level, for tuning it.</summary>
     public bool ShowsLevelNumbers { get; init; }
 
-    /// <summary>Whether the game shows the time that it trusts, for trying out another date.</summary>
+    /// <summary>Whether the game shows its trusted time, for a developer who tries out another date.</summary>
     public bool ShowsTrustedTime { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests.Interface;
 
-/// <summary>A camera, a canvas over it, and short ways to fill and touch it.</summary>
+/// <summary>Provides a camera and a canvas, with short methods that add boxes and simulate touches.</summary>
 public abstract class CanvasTest : EngineTest
 {
     protected static readonly Vector2 Middle = new(540, 960);

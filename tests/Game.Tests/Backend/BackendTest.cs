@@ -32,7 +32,7 @@ public abstract class BackendTest : IDisposable
         Assert.DoesNotContain(home.Logged.Concat(away.Logged), line => line.Level == LogLevel.Error || line.Text.Contains("eyJ"));
     }
 
-    /// <summary>Signs both devices in to one account. Afterwards <see cref="away"/> is the one that runs.</summary>
+    /// <summary>Signs both devices in to one account. Afterwards only <see cref="away"/> is running.</summary>
     private protected void ShareAnAccount()
     {
         Assert.Equal(LoginResult.Success, home.Start().LogIn());

@@ -140,7 +140,7 @@ public sealed class OfferLedgerTests : OfferTest
     static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) =>
         Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
 
-    /// <summary>Each function goes to the checkout, and returns the product and what it promised.</summary>
+    /// <summary>Each function orders a product, and returns the product's id and its goods.</summary>
     IEnumerable<Func<(string, Dictionary<InventoryType, double>)>> Orders()
     {
         yield return () => StartOffer(TimedOfferType.StarterPack, 0);

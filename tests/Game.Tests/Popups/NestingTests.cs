@@ -146,7 +146,7 @@ public sealed class NestingTests : EngineTest
     [OnLayer(ScreenLayer.Popups)]
     sealed class Offer : AbstractBackgroundScreenPopup
     {
-        // An AbstractPopup ignores ActiveHudPanels. It saves no counters, so it must not restore any when it closes.
+        // ActiveHudPanels must have no effect: an AbstractPopup saves no counters, so it must not restore any when it closes.
         public Offer()
         {
             RequiresInventoryAbove = true;

@@ -158,7 +158,7 @@ public sealed class DamagedFolderTests : GameTest
         App.Reset();
         string[] files = Directory.GetFiles(Game.Folder, "preferences*");
         var before = files.Select(File.ReadAllText).ToList();
-        // A lock keeps even root out.
+        // Unlike file permissions, a lock keeps the game out even if the tests run as root.
         var locks = files.Select(file => File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None)).ToList();
         StartDamaged();
         locks.ForEach(held => held.Dispose());

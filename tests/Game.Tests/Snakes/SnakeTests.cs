@@ -8,7 +8,7 @@ public sealed class SnakeTests : FieldTest
 {
     const int FirstSnake = 13;
 
-    /// <summary>The radius of the smallest ball, plus the gap behind that ball.</summary>
+    /// <summary>The distance from the middle of the smallest ball to the middle of the next part.</summary>
     const float Room = 0.5632f + 0.55f;
 
     SnakeBallController Head => Game.Get<SnakeManager>().Head!;

@@ -49,7 +49,7 @@ public abstract class StoreTest : GameTest
 
     protected void Tap(params string[] targets) => Array.ForEach(targets, Driver.Tap);
 
-    /// <summary>The values that the events of a name have carried under a key, in order.</summary>
+    /// <summary>The value of the key in each sent event with this name, in order.</summary>
     protected string[] Reported(string name, string key) =>
         [.. events.Where(sent => sent.Name == name).Select(sent => $"{sent.Context.GetValueOrDefault(key)}")];
 

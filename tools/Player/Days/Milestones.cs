@@ -12,7 +12,7 @@ static class Milestones
     public const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
-    /// <summary>At this level a snake's chest brings the shock wave, if the player doesn't have it yet.</summary>
+    /// <summary>The player should have the shock wave by this level. The snake's chest on the level before brings it.</summary>
     const int ShockWaveAtTheLatest = 44;
 
     /// <summary>From this level on, what is new to the player is mostly an item, a tier or a league.</summary>

@@ -38,7 +38,7 @@ sealed class Textures(GraphicsDevice device)
         for (var i = fromFiles.Count - 1; i >= 0; i--)
         {
             var (sheet, slot) = fromFiles[i];
-            // The absolute difference counts, since App.Reset sets the clock back to 0.
+            // App.Reset sets the clock back to 0, so the difference can be negative.
             if (Math.Abs(Time.RealNow - slot.LastUse!.Value) < IdleSeconds)
                 continue;
             sheet.Forget();

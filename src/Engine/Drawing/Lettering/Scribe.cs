@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 /// </summary>
 readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<int, LetterPose>? pose)
 {
-    /// <summary>The share of the outline that East Asian letters get: the full one would cover their dense strokes.</summary>
+    /// <summary>The outline of East Asian letters has this share of the usual width. A wider one would cover their dense strokes.</summary>
     const float DenseWeight = 0.7f;
 
     public void Write()
@@ -71,7 +71,7 @@ readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<i
     }
 
     /// <summary>
-    /// How the letter's own space lies in the picture. That space is measured in em, from the left end of the letter's baseline.
+    /// Returns the placement of the letter's own coordinates. Their unit is one em, and their origin is the left end of the baseline.
     /// </summary>
     Placement SpaceOf(in Letter letter, int index, out Color tint)
     {

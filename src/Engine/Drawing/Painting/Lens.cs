@@ -17,7 +17,7 @@ readonly struct Lens(Matrix4x4 camera, Vector2 halfView)
 
     public float DepthOf(Vector3 world) => Vector3.Dot(world - Eye, Forward);
 
-    /// <summary>How an object's own space lies in view space.</summary>
+    /// <summary>How an object's local space lies in view space.</summary>
     public Placement Place(in Matrix4x4 local) =>
         new(
             Flatten(new Vector3(local.M11, local.M12, local.M13)),

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The cannon, the damage, and the force that throws the pieces.</summary>
+/// <summary>Carries the cannon, the damage, and the force that throws the pieces of a destroyed cannon.</summary>
 public sealed class CannonHitSignal : ASignal<CannonModel, long, float>;
 
 public sealed class CannonShieldBrokenSignal : ASignal;
@@ -20,7 +20,7 @@ public sealed class CannonRefresh : ASignal;
 
 public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
 
-/// <summary>The kind of shake and its extra power.</summary>
+/// <summary>Carries the kind of shake and its extra power.</summary>
 public sealed class ShakeCameraSignal : ASignal<CameraShakeType, float>;
 
 /// <summary>The camera has glided to its position for the level.</summary>

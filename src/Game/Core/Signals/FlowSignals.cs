@@ -50,7 +50,7 @@ public sealed class SessionRecordSignal : ASignal<long, long>;
 /// <summary>The run has ended, and has beaten no record.</summary>
 public sealed class NoRecordSignal : ASignal;
 
-/// <summary>The player accepts a revive: how it is paid, and its cost. Paying for new perk cards is announced in the same way.</summary>
+/// <summary>The player accepts a revive: how it is paid, and its cost. Also raised when the player pays for new perk cards.</summary>
 public sealed class SecondChanceRequestedSignal : ASignal<ReviveMode, SuperNumber>;
 
 /// <summary>A revive was granted.</summary>

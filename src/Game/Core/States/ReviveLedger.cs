@@ -49,7 +49,6 @@ sealed class ReviveLedger
 
     void ApplyReviveBonuses(ReviveMode reviveMode)
     {
-        // The wheel gives a reward of its own.
         if (reviveMode == ReviveMode.LuckyWheel)
             return;
 

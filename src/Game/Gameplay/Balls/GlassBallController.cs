@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Adds its listeners after the level's bridge, which must read the ball's value before the ball shatters.</summary>
+    /// <summary>The bridge has added its listener earlier, so it can read the ball's value before the ball shatters.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

@@ -68,7 +68,7 @@ public sealed class CannonView : Component
         ResetView();
     }
 
-    /// <summary>Adds renderers that take the cannon's colour from now on. Leave shadows and flashes out.</summary>
+    /// <summary>Adds renderers that take the cannon's colour from now on. Don't add shadows or muzzle flashes.</summary>
     public void AddSpriteRenderers(IEnumerable<Renderer> added)
     {
         renderers.RemoveWhere(renderer => !renderer.IsAlive());

@@ -21,7 +21,7 @@ static class DroneTemplates
     {
         var drone = Frame<MinerDroneController, MinerDroneView>(root);
         var view = drone.View;
-        // The drone's origin is the mine in its tongs, which is what touches the ground.
+        // The drone's origin is the lower end of the mine that it carries, because that end touches the ground.
         view.Transform.LocalPosition = new(0, 0.6f, 0);
         view.Views = TwoModels(view, (model, ending) =>
         {

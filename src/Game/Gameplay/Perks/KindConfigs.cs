@@ -11,7 +11,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
     public float BulletScale = -0.5f;
 }
 
-/// <summary>A kind of missile.</summary>
+/// <summary>A perk that adds missiles of one kind.</summary>
 public sealed class BaseMissilePerkConfig : BasePerkConfig
 {
     /// <summary>The id of the spawn object that an elemental missile leaves on the ball that it hits.</summary>

@@ -167,6 +167,7 @@ public sealed class ItemsManager : IInitializable
     public (AItemConfig Config, ItemType Type, int Id)[] GetItemsConfigs() => [.. Catalogue.InDisplayOrder()];
 
     /// <summary>The weapons, abilities and ultimates that the player has not unlocked yet, sorted by unlock level.</summary>
+    /// <param name="ignoreUserLevel">If false, items that unlock above the player's level are left out.</param>
     public List<(int Level, ItemType Type, int Id)> GetItemsUnlockOrder(bool ignoreUserLevel = false) =>
         [
             .. from entry in Catalogue.InDisplayOrder()

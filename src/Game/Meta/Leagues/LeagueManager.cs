@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The player's league. It counts the player's cups as stars; the backend ranks the players and decides on promotions.</summary>
+/// <summary>The player's league. Its stars are the player's cups. The backend ranks the players and decides on promotions.</summary>
 public sealed class LeagueManager : IInitializable
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Which event the player is in. A merge only stores the cloud's copy. The player may rejoin that event later.</summary>
+/// <summary>Which event the player is in. A merge only keeps the cloud's copy for <see cref="MapEventMembership.TryRejoin"/>.</summary>
 sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
     public string? EventId { get; set; }

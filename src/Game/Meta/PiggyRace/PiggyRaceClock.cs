@@ -2,7 +2,7 @@ using Tumbrix.Meta.PiggyRace.Server;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The race's countdowns, and the moments at which it asks the backend again.</summary>
+/// <summary>Runs the race's countdowns, and decides when to ask the backend again.</summary>
 sealed class PiggyRaceClock
 {
     [Inject]

@@ -32,7 +32,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("H")]
     public InventoryType FreeShardsID = InventoryType.ShardWeaponDefault;
 
-    /// <summary>What the three offers are drawn from.</summary>
+    /// <summary>The shards from which the three packs for diamonds are drawn.</summary>
     [ShortKey("I"), Replace]
     public List<InventoryType> RandomShardsIDs = [];
 

@@ -136,7 +136,7 @@ public sealed class UpgradeManager : IInitializable
             return;
         signalHub.Get<BeforeUpgradedSignal>().Dispatch(type, level, level + count, cost);
         Pay(type, cost, level, () => Store(type, level + count));
-        // The payment has triggered a check already, but that one still saw the old, lower price.
+        // The payment has already triggered this check, but with the old, lower price.
         CheckFreeUpgrades();
         FinishPurchase(type, level, level + count, cost);
     }

@@ -4,7 +4,7 @@ namespace Tumbrix.Sdk.Purchases;
 public interface IIAPListener
 {
     /// <summary>
-    /// Returns true once the purchase is granted and ready for the next commit. If no listener returns true, the store keeps the purchase,
+    /// Returns true if the purchase is granted and the next commit will save it. If no listener returns true, the store keeps the purchase,
     /// and it is delivered again later.
     /// </summary>
     bool OnPurchaseComplete(ProductReceivedInfo product);

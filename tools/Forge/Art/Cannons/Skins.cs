@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Cannons;
 
-/// <summary>The skins of the weapons, drawn in the barrel's space.</summary>
+/// <summary>The skins of the weapons, drawn in the barrel's coordinates.</summary>
 static class Skins
 {
     static readonly SKColor Dusk = Hex(0x4A3A7A);

@@ -189,7 +189,7 @@ sealed class LeagueChest() : ChestDesign("league", Purple, Yellow)
     }
 }
 
-/// <summary>A chest that is given as a present: a ribbon runs over its lid, and its lock is a seal.</summary>
+/// <summary>A chest that looks like a present: a ribbon runs over its lid, and its lock is a seal.</summary>
 sealed class GiftChest() : ChestDesign("event", Hex(0x35B862), Yellow)
 {
     static readonly SKColor Silk = Hex(0xFF5E8E);

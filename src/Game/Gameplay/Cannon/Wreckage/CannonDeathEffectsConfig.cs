@@ -9,7 +9,7 @@ public sealed class CannonDeathEffectsConfig : RemoteConfigs
     [ShortKey("B")]
     public CannonCriticalType Type;
 
-    /// <summary>Moves the offer's retry button out of the effect's way.</summary>
+    /// <summary>Moves the retry button of the revive popup, so that the button doesn't cover the effect.</summary>
     [ShortKey("C")]
     public float RetryButtonOffsetY;
 }

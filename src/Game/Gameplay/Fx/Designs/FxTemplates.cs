@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Gives every design a template of its own at "Effects/Id", and lists them in the two databases.</summary>
+/// <summary>Gives every effect design a template at the address "Effects/Id".</summary>
 [Templates]
 public static class FxTemplates
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>Makes a flying piece of any sprite, at the address "Flying/" and the sprite's name.</summary>
+/// <summary>Makes an image that can fly to a counter. The address is "Flying/" followed by the name of the sprite.</summary>
 [Templates]
 static class FlyingTemplates
 {

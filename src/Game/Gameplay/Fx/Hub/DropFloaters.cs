@@ -13,7 +13,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The texts that tell what was collected.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
-    /// <summary>Seconds after which a floater has risen out of the way of the next.</summary>
+    /// <summary>For this many seconds, a floater adds up the drops. By then, it has risen out of the way of the next floater.</summary>
     const float TallySeconds = 0.25f;
 
     [Inject]

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Effects that don't belong to a ball: on the cannon, the floor, the lava and the map.</summary>
+/// <summary>Effects that don't belong to a ball, such as those on the cannon, the lava and the map.</summary>
 sealed class StageEffects(FxPoolService pools, PlainFxPools plainPools, DamageFloaters floaters)
 {
     static readonly Vector3 SnowfallPosition = new(0, 15, 0);

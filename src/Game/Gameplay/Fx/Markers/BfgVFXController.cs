@@ -8,7 +8,7 @@ public sealed class BfgVFXController : Component
     public bool UseCustomPosition;
     public Vector3 CustomPosition;
 
-    /// <summary>Whether the bullet also borrows an effect for its launch.</summary>
+    /// <summary>Whether a second effect is shown at the bullet's launch.</summary>
     public bool UseNewShootEffect;
     public bool UseCustomPositionForNewEffect;
     public Vector3 CustomPositionNewEffect;

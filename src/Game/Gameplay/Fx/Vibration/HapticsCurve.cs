@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>A vibration whose strength changes over time. Both curves run from 0 to 1.</summary>
+/// <summary>A vibration whose strength changes over time. On both curves, 0 is the start of the vibration and 1 is its end.</summary>
 public sealed class HapticsCurve : IHaptic
 {
     /// <summary>What is played in each frame: an emphasis or a constant vibration.</summary>
@@ -11,7 +11,7 @@ public sealed class HapticsCurve : IHaptic
     public HapticPreset FallbackPreset = HapticPreset.None;
 }
 
-/// <summary>The curves that belong to no action.</summary>
+/// <summary>The curves for vibrations that belong to none of the <see cref="HapticsActions"/>.</summary>
 sealed class StandardHapticCurves
 {
     public HapticsCurve Selection = new();

@@ -24,11 +24,11 @@ public sealed class LevelPreset
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>The wave starts when no more than this many balls are left on screen, counted in smallest balls.</summary>
+    /// <summary>The wave starts when no more than this many balls are left on screen. A large ball counts as several small ones.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 
-    /// <summary>No ball comes while this many are on screen, counted in smallest balls.</summary>
+    /// <summary>No new ball comes while this many balls are on screen. A large ball counts as several small ones.</summary>
     [ShortKey("O")]
     public float MaxBallInScreen = 4;
 

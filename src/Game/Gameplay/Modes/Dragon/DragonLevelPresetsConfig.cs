@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>How long dragon levels are, and which flocks come in them.</summary>
+/// <summary>How long dragon levels are, and which presets fill them.</summary>
 public sealed class DragonLevelPresetsConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
-/// <summary>The reticle on a marked ball. Its booster places it, sizes it and shakes it.</summary>
+/// <summary>The reticle on a marked ball.</summary>
 public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageColorizer
 {
     const float ActivationInitialScale = 0.4f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>The force fields of the merger drone, by the sub type of their spawn row.</summary>
+/// <summary>The force fields of the merger drone, indexed by <see cref="SpawnObjectConfig.SubTypeId"/>.</summary>
 public sealed class MergerConfigs : RemoteConfigs
 {
     /// <summary>Whether to show the reach of the field.</summary>
@@ -29,7 +29,7 @@ public sealed class MergerConfig
     [ShortKey("D")]
     public float MoveDuration = 1;
 
-    /// <summary>Whether a caught ball that bursts splits as usual.</summary>
+    /// <summary>Whether a caught ball that bursts before the merge splits as usual.</summary>
     [ShortKey("E")]
     public bool CaBallBeDivided;
 

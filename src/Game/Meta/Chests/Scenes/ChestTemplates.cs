@@ -8,7 +8,7 @@ static class ChestTemplates
 {
     public const string SceneAddress = "Scenes/Chests";
 
-    /// <summary>Marks the light that takes the colour of the chest.</summary>
+    /// <summary>Marks the rays and particles that take the colour of the chest's light.</summary>
     public const string TintedTag = "Tinted";
 
     const string RigAddress = "Chests/Rig";

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>Tabs for the league's table and the list of all leagues.</summary>
+/// <summary>Tabs for the league's table and the list of all leagues, and a locked tab for a future feature.</summary>
 [OnLayer(ScreenLayer.Hud, order: 1, LoadOnDemand = true)]
 [Unused("nothing opens it")]
 public sealed class LeagueBarPanel : BarPanel

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Something that stands on the map. Its location is given in cells from the map's centre.</summary>
+/// <summary>Something that stands on the map.</summary>
 public abstract class MapNodeData
 {
     public int Id;

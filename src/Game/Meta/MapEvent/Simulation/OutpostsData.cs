@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>How many marches the player has sent against outposts.</summary>
+/// <summary>Counts the player's marches against outposts, but not in events that run on a server.</summary>
 public sealed class OutpostsData
 {
     public int MarchSentCount;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>A small window on the player's own stage of the race. At present, nothing in the game opens it.</summary>
+/// <summary>A small panel that shows the player's own stage of the race. At present, nothing in the game opens it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 36, LoadOnDemand = true)]
 public sealed class PiggyRaceEventWidgetNew : GameScreen
 {

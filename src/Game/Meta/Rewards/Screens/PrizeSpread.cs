@@ -65,7 +65,7 @@ public sealed class PrizeSpread : View
     }
 
     /// <summary>
-    /// Lets the cards arrive one by one, without pauses while the accelerator speeds up. Ignored while cards are still arriving.
+    /// Lets the cards arrive one by one, without pauses while the accelerator speeds up. Does nothing while cards are still arriving.
     /// </summary>
     /// <param name="from">The spot of the world that the cards fly out of.</param>
     /// <param name="pause">Real seconds from one card to the next.</param>

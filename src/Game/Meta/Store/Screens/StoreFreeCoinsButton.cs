@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The shop's coins for a video.</summary>
+/// <summary>The shop's button that gives coins for watching a video.</summary>
 sealed class StoreFreeCoinsButton : StoreVideoButton
 {
     [Inject]

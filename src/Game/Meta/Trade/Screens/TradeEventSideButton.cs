@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Trade.Screens;
 
-/// <summary>The trade's side button.</summary>
 public sealed class TradeEventSideButton : UISideButton
 {
     const float RefreshSeconds = 5;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Nesting;
 
 /// <summary>
-/// A speech bubble over another screen that points at one spot. It doesn't follow a moving target, and a tap outside closes it.
+/// A speech bubble that lies over another screen. It points at one spot and doesn't follow a moving target. A tap outside closes it.
 /// </summary>
 public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
@@ -19,7 +19,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     protected override bool IsNestedScreen => true;
     protected virtual VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferAbove;
 
-    /// <summary>The least distance from the screen's side edges. It is larger for a bubble that has to stay within the panel behind it.</summary>
+    /// <summary>The least distance from the screen's sides. It is larger for a bubble that must stay within the panel behind it.</summary>
     protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
 
     /// <summary>The sketch of the content of the bubble.</summary>

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <param name="Spin">Degrees a second, for a limb that turns round and round.</param>
 readonly record struct LimbMotion(float Rest, float Swing, float PerSecond, float Phase = 0, float OnGround = 0, float Spin = 0);
 
-/// <summary>A wing, tentacle or blade that moves by itself. A freeze slows it down.</summary>
+/// <summary>A part of a boss that moves by itself, such as a wing or a tentacle. A freeze slows it down.</summary>
 sealed class BossLimb : Component
 {
     const float Length = 1.4f;

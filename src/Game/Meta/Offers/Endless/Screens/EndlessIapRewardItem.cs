@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>One reward of a step. A tap says what it is, or what the chest holds.</summary>
+/// <summary>One reward of a step. A tap explains the reward or shows the contents of a chest.</summary>
 sealed class EndlessIapRewardItem : View
 {
     const float SubRewardSpacing = 100;
@@ -54,7 +54,7 @@ sealed class EndlessIapRewardItem : View
     // The button isn't greyed, so that the rewards stay in colour while their step is being claimed.
     public void SetPreviewInteractable(bool isOn) => previewButton.Solid(isOn);
 
-    /// <summary>Lets the reward float away. A chest's contents float away side by side, one after the other.</summary>
+    /// <summary>Lets the reward float away. The contents of a chest float side by side and start one after the other.</summary>
     public void CollectReward()
     {
         if (mainReward.Type != InventoryType.Chest)

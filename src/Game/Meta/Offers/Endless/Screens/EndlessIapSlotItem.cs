@@ -187,7 +187,7 @@ sealed class EndlessIapSlotItem : View
         OfferAgain();
     }
 
-    // Purchases in both ladders are reported under the first one's screen.
+    // Purchases in both ladders are reported under the first ladder's screen.
     void Buy(EndlessIapSlot claimed) =>
         purchaseManager.Purchase(
             claimed.IapId,
