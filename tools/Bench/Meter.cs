@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Times work against a yardstick. The two take turns, so that a slow or busy machine hardly changes the result.</summary>
+/// <summary>Measures how long work takes and how many bytes it allocates.</summary>
 static class Meter
 {
     const int Rounds = 301;
@@ -30,7 +30,10 @@ static class Meter
     public static double TicksOfASort(int rounds = Rounds) =>
         Enumerable.Range(0, rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(rounds / 2);
 
-    /// <summary>The time of the work divided by that of the yardstick, as the median of all rounds.</summary>
+    /// <summary>
+    /// The time of the work divided by that of the yardstick, as the median of all rounds. The two take turns, so that a slow or busy
+    /// machine hardly changes the result.
+    /// </summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)
     {
         double Round()

@@ -75,7 +75,7 @@ sealed partial class Gallery(Stage stage, Options options)
         : Unfinished().IsMatch(text.Shown) ? $"\"{text.Shown}\" looks like a key without a text, or a placeholder without a value"
         : null;
 
-    /// <summary>A text in the world has no box to overflow, but on a plate it has to stay inside and clear of the icon.</summary>
+    /// <summary>A text in the world that lies on a background image must stay inside that image and not touch the icon.</summary>
     static string? RemarkInWorld(Text text)
     {
         if (!text.IsOn || text.Object.BoxIfAny is not null || text.Object.Parent is not { } parent)

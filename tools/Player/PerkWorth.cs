@@ -27,7 +27,7 @@ static class PerkWorth
             BoostersType.HuntersMark,
         ];
 
-    /// <summary>Prints a line for each perk or booster that a word names. False if a word is unknown or a perk misses its target.</summary>
+    /// <summary>Measures the perks and boosters that the words select. False if a word is unknown or a perk misses its target.</summary>
     public static bool Report(string[] words)
     {
         Words asked = new(words);
@@ -42,7 +42,7 @@ static class PerkWorth
         {
             var basis = Needs(row, config).ToArray();
             double gain = (Pace([.. basis, new() { Type = kind, Rarity = row.Rarity }]) - Pace(basis)) / Pace([]);
-            // What lasts for two levels is meant to be twice as strong.
+            // A perk that lasts for only two levels is meant to be twice as strong.
             double worth = WorthOf(row.Rarity) * (row.Levels > 0 ? 2 : 1);
             var verdict = new Verdict($"{kind}, {row.Rarity}, %", 100 * gain, Math.Round(worth * 2 / 3, 1), Math.Round(worth * 4 / 3, 1));
             Console.WriteLine(verdict);

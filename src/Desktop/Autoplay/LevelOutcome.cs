@@ -10,7 +10,7 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     /// <summary>How many tries were lost because the bridge collapsed.</summary>
     public int Collapses { get; init; }
 
-    /// <summary>The damage dealt in the last try.</summary>
+    /// <summary>The score of the last try. Always 0 for a map battle.</summary>
     public double HitPoints { get; init; }
 
     /// <summary>

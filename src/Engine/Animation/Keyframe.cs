@@ -2,7 +2,7 @@ namespace Tumbrix.Engine.Animation;
 
 /// <summary>
 /// A point of a <see cref="Curve"/> with the slopes on both sides; an infinite slope makes a step.
-/// A weight is the share of the segment that the slope's handle reaches over.
+/// The weights are the lengths of the Bézier handles, as shares of the time between two keys.
 /// </summary>
 public readonly record struct Keyframe(
     float Time,

@@ -39,7 +39,7 @@ sealed class SoundClip
     public bool IsBeep => file is null;
     public bool IsStreamed => Length > LongestUnstreamed;
 
-    /// <summary>The reader of a streamed loop that was stopped, so that the next voice goes on from there.</summary>
+    /// <summary>The reader of a streamed loop that was stopped. The clip's next voice continues with this reader.</summary>
     public VorbisReader? Interrupted { get; set; }
 
     /// <summary>

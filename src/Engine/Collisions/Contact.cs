@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>One touch of two colliders. Only the components that were told of its beginning are told how it goes on.</summary>
+/// <summary>One touch of two colliders. Components that are added during the touch are not told of it.</summary>
 sealed class Contact
 {
     const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;

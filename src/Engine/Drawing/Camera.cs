@@ -24,7 +24,7 @@ public sealed class Camera : Component
     public RenderTarget? Target;
 
     /// <summary>
-    /// When set, the camera sees only those renderers below this transform whose <see cref="Renderer.KeptFor"/> is this camera.
+    /// If set, the camera draws only renderers below this transform that <see cref="Renderer.KeptFor"/> reserves for the camera.
     /// </summary>
     public Transform? Subject;
 

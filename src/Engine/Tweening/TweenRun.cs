@@ -150,7 +150,7 @@ abstract class TweenRun
 
     protected virtual void Capture() { }
 
-    /// <summary>Shows a time within one cycle, from <see cref="Before"/> to <see cref="End"/>.</summary>
+    /// <summary>Shows the state at a time of the cycle, from <see cref="Before"/> to <see cref="End"/>.</summary>
     protected abstract void Show(double time, bool loud, int laps);
 
     /// <summary>Prepares the next cycle. Not called when the loop goes back and forth.</summary>

@@ -110,7 +110,7 @@ static class GlslEffect
             // One sampler: 2D, in the first slots, without a state of its own.
             writer.Bytes(1, 0, 0, 0, 0);
             writer.Write("ps_s0");
-            // The sampler's texture; one constant buffer, which is the second; no attributes.
+            // The index of the texture's parameter; one constant buffer, with index 1; no attributes.
             writer.Bytes((byte)textureParameter, 1, 1, 0);
         }
 

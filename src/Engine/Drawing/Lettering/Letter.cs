@@ -11,7 +11,7 @@ struct Letter
     public Color? Color;
     public bool IsBold;
 
-    /// <summary>Where the name of the link around the letter stands in the text; empty outside links.</summary>
+    /// <summary>The range of the text that holds the name of the letter's link; empty outside links.</summary>
     public Range Link;
 
     public Sprite? Icon;

@@ -161,8 +161,8 @@ sealed class DrawList
 
     public readonly record struct Item(Renderer Renderer, float Opacity, int Cut, float PixelLength);
 
-    /// <summary>A rectangle of view space and the innermost mask.</summary>
-    /// <param name="Outer">The index of the cut with the next mask outwards.</param>
+    /// <summary>Limits drawing to a rectangle of view space and to the shape of a mask.</summary>
+    /// <param name="Outer">The index of the cut that holds the next outer mask.</param>
     public readonly record struct Cut(Rect Clip, Image? Shape = null, bool IsInverted = false, int Outer = 0);
 
     /// <summary>What an object hands down to its children.</summary>

@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Which versions of an account's containers this device's records hold, so that none is merged twice and none is missed. The ledger never
-/// reaches the disk before the records do. So after a crash, the records hold at least the versions that the ledger names.
+/// Notes which version of each cloud container this device's records already include, so that no version is merged twice or missed. The
+/// ledger never reaches the disk before the records do. So after a crash, the records hold at least the versions that the ledger names.
 /// </summary>
 sealed class CloudLedger
 {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Keeps a record's text in the preferences, with an earlier, sound text as a backup. Committing is left to the caller.
+/// Keeps a record's text in the preferences, and an earlier readable text as a backup. The caller has to commit the preferences.
 /// </summary>
 static class RecordStorage
 {

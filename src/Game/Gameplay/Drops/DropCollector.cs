@@ -89,7 +89,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
         show.PlayWithoutFlight(drop);
     }
 
-    /// <summary>Coins that are flying to their counter are in the sum too.</summary>
+    /// <summary>Reports the value of all coins on the field, including those that are already flying to their counter.</summary>
     void ReportCoins(ADrop[] drops)
     {
         SuperNumber sum = drops.OfType<CoinDrop>().Sum(coin => Math.Round(coin.DropData.Value));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The tiers of the blades that fly from a frost when it shatters.</summary>
+/// <summary>The tiers of the blades that fly off when the frost on a ball shatters.</summary>
 public sealed class FrostBladesConfigs : TierConfigs<FrostBladesConfig>;
 
 public sealed class FrostBladesConfig

@@ -12,7 +12,7 @@ namespace Tumbrix.Meta.Items;
 /// <summary>Which shard and which upgrade belong to which item, in both directions.</summary>
 public static class ItemKinds
 {
-    /// <summary>When several rows have the same upgrade, looking up its item finds the first of them.</summary>
+    /// <summary>If several rows have the same upgrade, <see cref="ItemFromUpgradeType"/> returns the item of the first one.</summary>
     static readonly Row[] Rows =
     [
         new(ItemType.Ability, (int)AbilityType.Barrier, AbilityBarrierPower, ShardAbilityBarrier, 301),

@@ -1,6 +1,9 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Which event the player is in. A merge only keeps the cloud's copy for <see cref="MapEventMembership.TryRejoin"/>.</summary>
+/// <summary>
+/// Which event the player is in. A merge doesn't change the record, but keeps the cloud's copy for
+/// <see cref="MapEventMembership.TryRejoin"/>.
+/// </summary>
 sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
     public string? EventId { get; set; }

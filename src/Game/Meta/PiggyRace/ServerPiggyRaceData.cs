@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race as the backend last described it.</summary>
+/// <summary>What the backend has said about the piggy race, and which prize the player has taken.</summary>
 public sealed class ServerPiggyRaceData : BasePiggyRaceData
 {
     public PiggyRaceEventState State;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>The store's ids of the products. The ids of the tickets and the no-ads products are in the configurations.</summary>
+/// <summary>The store's ids of most products. The ids of the tickets and the no-ads products are in the configurations.</summary>
 public static class ProductIds
 {
     public const string SuperPackDiamondsId = Iap + "diamonds.tier1";

@@ -51,7 +51,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
         ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
-/// <summary>The power-ups and bonuses of a revive after at least <see cref="FromRevive"/> revives on the same level.</summary>
+/// <summary>What comes with a revive after at least <see cref="FromRevive"/> revives on the same level.</summary>
 public sealed class ReviveRewards
 {
     [ShortKey("A")]

@@ -31,7 +31,7 @@ public sealed class StoreProgressiveRewardsController
     public bool IsUnlocked => Config.Enabled && playerDataManager.Get<LevelData>().Level >= Config.UnlockAtLevel;
     internal int ClaimedRewardsCount => Record.ClaimedRewardsCount;
 
-    /// <summary>A slot for which the configuration has nothing is left out, and the later ones move up.</summary>
+    /// <summary>The day's rewards, in order. Slots without a reward are left out.</summary>
     internal IReadOnlyList<SavedProgressiveReward> CurrentRewards => Record.CurrentRewards;
 
     StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Advertising;
 
 namespace Tumbrix.Meta.Subscription;
 
-/// <summary>Turns adverts off for members, and takes back the skins that older versions lent to members.</summary>
+/// <summary>Turns adverts off for members, and takes back cannon skins that are marked as a subscription reward.</summary>
 sealed class MembershipPerks
 {
     const int PlainCannonId = 0;

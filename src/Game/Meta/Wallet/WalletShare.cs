@@ -1,8 +1,8 @@
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
-/// What one device has earned and spent. An account's balance is the sum of its devices' shares. Each device changes only its own
-/// share, so the shares can be merged in any order.
+/// What one device has earned and spent. For most currencies, an account's balance is the sum of its devices' shares. Each device changes
+/// only its own share, so the shares can be merged in any order.
 /// </summary>
 public sealed class WalletShare
 {

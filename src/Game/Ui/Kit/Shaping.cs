@@ -58,8 +58,8 @@ public static class Shaping
         }
 
         /// <summary>
-        /// Takes the element out of the layout and fixes it to an edge, a corner or the middle of its parent. Distances count inwards from
-        /// an edge, and from the middle to the right and up.
+        /// Takes the element out of the layout and fixes it to an edge, a corner or the middle of its parent. Distances from an edge count
+        /// inwards. Distances from the middle count to the right and upwards.
         /// </summary>
         public T Pin(Vector2 anchor, float x = 0, float y = 0)
         {

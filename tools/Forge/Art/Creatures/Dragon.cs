@@ -97,7 +97,7 @@ static class Dragon
 
     static void Jaw(Pen pen, SKColor colour) => pen.Body("M-48 -16L46 -8Q48 10 28 12Q-10 24 -44 12Z", colour.Shade(-.12f), 4);
 
-    /// <summary>The wing grows from its lower right corner.</summary>
+    /// <summary>The wing's lower right corner joins the body.</summary>
     static void Wing(Pen pen, SKColor colour)
     {
         pen.Body("M76 76Q70 -10 34 -70Q-30 -86 -92 -52Q-52 -42 -70 6Q-26 -6 -28 48Q10 28 30 80Z", colour.Shade(-.22f), 4.5f);

@@ -91,8 +91,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     protected override void OnDisable() => Calm();
 
-    // Takes a new order only when the size changes. A new order for each hit would use up the orders of that size, and later balls
-    // would cover smaller ones.
+    // Each size has a limited range of drawing orders. So only a change of size takes a new order, not each hit.
     int OrderAmongItsSize()
     {
         if (turn.Size != size)

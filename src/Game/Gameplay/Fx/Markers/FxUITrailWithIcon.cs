@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>A trail to the HUD whose icons show what flies.</summary>
+/// <summary>A trail to the HUD, with icons of the currency that the player gets.</summary>
 sealed class FxUITrailWithIcon : Component
 {
     public Particles[] Icons = [];

@@ -226,7 +226,7 @@ public abstract class LookController<TLook> : Component
         }
         explosion.RemoveHideElements(previous?.ExplodeDisabledParts ?? []);
 
-        // The pieces are the look itself, so none may be hidden once the cannon is whole.
+        // These parts are the visible weapon or wheels, so they stay visible after they have flown back.
         foreach (var part in next?.Parts ?? [])
             explosion.AddPart(part, autoRestore: true, autoHide: false);
         explosion.AddHideElements(next?.ExplodeDisabledParts ?? []);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
-/// <summary>The banner's close button. A tap starts the purchase that ends the adverts.</summary>
+/// <summary>The strip above the banner, with a close button. The button starts the purchase that ends the adverts.</summary>
 sealed class BannerNoAdsBackground : BannerBackground
 {
     [Inject]

@@ -52,7 +52,7 @@ sealed class PiggyRaceTierMembersListView : View
     /// <summary>A tap on the list.</summary>
     public event Action? Hurried;
 
-    /// <summary>Where the player is seen to stand, also while the race is replayed.</summary>
+    /// <summary>Raised with the player's rank as the list shows it, also during a replay.</summary>
     public event Action<PiggyRaceRank>? PlayerMoved;
 
     public Func<int, int> GetTierReward { get; set; } = _ => 100;

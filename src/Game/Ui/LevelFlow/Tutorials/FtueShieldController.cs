@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Gives the main cannon a shield for one hit on the first ordinary levels.</summary>
+/// <summary>Gives the main cannon a shield against one hit on ordinary levels up to <see cref="FtueShieldConfig.MaxLevel"/>.</summary>
 sealed class FtueShieldController : IInitializable
 {
     [Inject]

@@ -27,7 +27,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
 
     public abstract EndlessIapBaseManager EndlessIapManager { get; }
 
-    /// <summary>Holds the rewards and messages that float in front of everything else.</summary>
+    /// <summary>Holds the rewards and messages that float in front of the ladder.</summary>
     internal Element FloatingRewardHolder { get; private set; } = null!;
 
     protected override Element Sketch() =>
