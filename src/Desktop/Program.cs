@@ -5,7 +5,6 @@ using Tumbrix.Desktop.Showcase;
 
 namespace Tumbrix.Desktop;
 
-/// <summary>Reads the command line and opens the window.</summary>
 static class Program
 {
     const string Title = "Tumbrix";
@@ -55,7 +54,7 @@ static class Program
         Tween.After(SecondsOfTheStart, Rehearsal.Begin).OnRealTime();
     }
 
-    /// <summary>The start that Bench times: opens the graphics card, starts a new game and draws a tiny picture of the menu.</summary>
+    /// <summary>Starts a new game and draws a tiny picture of the menu. Bench measures how long this takes.</summary>
     static void GoToMenu()
     {
         using var studio = Studio.Open();

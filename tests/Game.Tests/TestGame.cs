@@ -51,11 +51,11 @@ public sealed class TestGame : IDisposable
     public string Folder => folder.FullName;
     public GameState State => Get<GameStateManager>().ActiveState;
 
-    /// <summary>Changes a configuration before the services are bound, in every start from now on.</summary>
+    /// <summary>Changes a configuration at every later start, before the services are bound.</summary>
     public TestGame With<T>(Action<T> change)
         where T : RemoteConfigs, new() => Before(() => change(RemoteConfigs.GetItemOrDefault<T>()));
 
-    /// <summary>Runs before the services are bound and the records are read, in every start from now on.</summary>
+    /// <summary>Runs <paramref name="step"/> at every later start, before the services are bound and the records are read.</summary>
     public TestGame Before(Action step)
     {
         overrides.Add(step);
@@ -97,7 +97,7 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Closes the window, or crashes, and starts again on the same save; the calendar goes on from where it was.</summary>
+    /// <summary>Closes the game or lets it crash, and starts it again on the same save, <paramref name="after"/> later.</summary>
     public TestGame Restart(bool crash = false, TimeSpan after = default)
     {
         if (!crash)

@@ -9,19 +9,18 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Bench;
 
 /// <summary>
-/// Opens every screen with its sample data over the menu of a new process, and takes the longest frame of the first half second. The first
-/// opening also builds the screen, as the game does for screens on demand, and waits for its sprites.
+/// Measures the longest frame while a screen opens, for every screen. The first opening also builds the screen and waits for its sprites.
 /// </summary>
 sealed class ScreensMeasure : IMeasure
 {
     public const string Switch = "--screens";
 
-    /// <summary>The last level before the map invites the player by itself.</summary>
+    /// <summary>The last level at which the map isn't unlocked yet.</summary>
     const int Level = 45;
 
     const int Reopenings = 3;
 
-    /// <summary>How many frames count as the opening, because some parts load or appear a little later.</summary>
+    /// <summary>How many frames count as the opening. Some parts of a screen appear only after the first frame.</summary>
     const int Frames = 30;
 
     static readonly ScreenInfo[] screens = [.. UISettings.OfGame().Screens.Where(screen => screen.Type != typeof(MapPanel))];
@@ -71,10 +70,10 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>Times a sort for each result, because the machine's load may change during the long run.</summary>
+    /// <summary>Converts ticks to sorts. A sort is timed again for each result, because the machine's load may change.</summary>
     static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
 
-    /// <summary>The map is built while its invitation is open, and is first shown when the player joins.</summary>
+    /// <summary>Measures the map's first opening and a later one. The map is built while its invitation is open.</summary>
     static IEnumerable<double> MapOpenings(Driver driver, Action draw)
     {
         var game = ProjectContext.Container;
@@ -84,7 +83,7 @@ sealed class ScreensMeasure : IMeasure
         double invitation = Meter.LongestFrame(mapEvent.OpenLaunchScreen, Frames, draw);
         game.Get<IUiManager>().Close<MapEventLaunchScreen>();
 
-        // Before this signal, joining only catches up with the event. That time doesn't count here, as another measure limits it.
+        // Until this signal, joining only catches up with the event, which isn't part of opening the map.
         long joinedAt = 0;
         game.Get<SignalHub>().Get<MapEventMissionsRefreshedSignal>().AddListener(() => joinedAt = Stopwatch.GetTimestamp());
         mapEvent.JoinEvent(isServer: false, onFinish: null);
@@ -100,7 +99,7 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>The worst first opening and the worst later one, and all others that miss their limit.</summary>
+    /// <summary>Returns the worst first opening, the worst later opening and all others that miss their limit.</summary>
     public IEnumerable<Figure> Take()
     {
         var names = screens.Select(screen => screen.Type.Name).Prepend("Map");

@@ -80,7 +80,7 @@ sealed class SoundClip
         return ToPcm(beep, new byte[2 * beep.Length]);
     }
 
-    /// <summary>Replaces the clip with a beep. Callers catch all exceptions: the decoder throws many kinds at damaged data.</summary>
+    /// <summary>Replaces a damaged clip with a beep. The decoder throws many types of exceptions, so callers catch all of them.</summary>
     public void GiveUp(Exception exception)
     {
         Log.ErrorOnce($"content/{path} is damaged: {exception.Message}");

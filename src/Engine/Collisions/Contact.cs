@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>One touch of two colliders. Components that are added during the touch are not told of it.</summary>
+/// <summary>A touch of two colliders, from its beginning to its end.</summary>
 sealed class Contact
 {
     const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;

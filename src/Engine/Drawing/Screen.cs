@@ -1,8 +1,6 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>
-/// The virtual screen that the game is made for, whatever the size of the window. Pixels count from the bottom left, y up.
-/// </summary>
+/// <summary>The virtual screen that the game is made for, whatever the size of the window. The origin is at the bottom left.</summary>
 public static class Screen
 {
     public const int Width = 1080;

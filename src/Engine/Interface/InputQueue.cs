@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Keeps input from the window or the driver until the start of a frame. Points are screen pixels, y up.</summary>
+/// <summary>Stores the input of the window or the driver until the next frame. Points are in screen pixels, with y upwards.</summary>
 public static class InputQueue
 {
     const float InchesPerNotch = 0.25f;
@@ -28,10 +28,10 @@ public static class InputQueue
     /// <summary>Releases the finger without a click.</summary>
     public static void Cancel() => entries.Enqueue(new(Kind.Cancel));
 
-    /// <summary>Positive notches scroll a list towards its start. Anywhere else they count as two fingers that move apart.</summary>
+    /// <summary>Over a list, positive notches scroll towards its start. Elsewhere they act like two fingers that move apart.</summary>
     public static void Wheel(float notches) => entries.Enqueue(new(Kind.Wheel, Notches: notches));
 
-    /// <summary>A typed character; backspace, enter and escape come as their control characters.</summary>
+    /// <summary>Types a character. Backspace, Enter and Escape are passed as control characters.</summary>
     public static void Type(char character) => entries.Enqueue(new(Kind.Type, Character: character));
 
     internal static void Step()

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary><c>x.IsAlive()</c> is false for anything destroyed and for null.</summary>
+/// <summary><c>x.IsAlive()</c> is false if x is null, destroyed or removed.</summary>
 public static class Liveness
 {
     public static bool IsAlive([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };

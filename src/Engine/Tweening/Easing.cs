@@ -1,11 +1,10 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Evaluates an <see cref="Ease"/>. Each family is one "in" function; "out" and "in-out" mirror it.</summary>
 public static class Easing
 {
     const float Overshoot = 1.70158f;
 
-    /// <summary>The eased share of the way at <paramref name="t"/> (0 to 1). A number that names no ease counts as OutQuad.</summary>
+    /// <summary>Applies the ease to a progress from 0 to 1. An undefined ease counts as OutQuad.</summary>
     /// <param name="strength">How far a Back ease overshoots, or how many times a Flash goes from one end to the other.</param>
     public static float At(this Ease ease, float t, float? strength = null)
     {

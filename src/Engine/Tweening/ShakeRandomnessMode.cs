@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Where a shake goes next. Configurations may store the name or the number.</summary>
+/// <summary>How a shake chooses its next direction. Configurations may store the name or the number.</summary>
 public enum ShakeRandomnessMode
 {
     /// <summary>The next jerk goes straight back, give or take a random angle.</summary>

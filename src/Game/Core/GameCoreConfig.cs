@@ -75,7 +75,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("P"), NotRead]
     public int MaxOfflineCoinMultiplierUpgrade = 490;
 
-    /// <summary>Time between launches, by missile type and then by the number of missiles.</summary>
+    /// <summary>For each type of missile, the time between two launches with one missile, with two missiles, and so on.</summary>
     [ShortKey("MS1"), Replace]
     public SerializableKeyValuePair<MissileType, float[]>[] MissilesShotDelay = [];
 

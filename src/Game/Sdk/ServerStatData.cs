@@ -13,7 +13,7 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
         {
             // The smaller value wins: the earlier date, or the better place.
             StatType.FirstPlayTimestamp or StatType.PiggyRaceMaxTier => local == 0 || cloud < local,
-            // Never taken from the cloud: they belong to the present run or day, or count what only this device has done.
+            // These values belong to the current run, day or device, so they are never taken from the cloud.
             StatType.LevelAttempts
             or StatType.LevelAttemptsWithoutRevives
             or StatType.DailyRecord

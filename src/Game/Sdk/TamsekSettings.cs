@@ -1,6 +1,5 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>The game's settings for the SDK.</summary>
 public static class TamsekSettings
 {
     /// <summary>The product that removes the adverts.</summary>

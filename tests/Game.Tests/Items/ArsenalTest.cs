@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Game.Tests.Items;
 
 /// <summary>
-/// An empty level for one item to work in. The cannon stands in the middle, and fires only while the test holds the finger down.
+/// Tests one item in an empty level. The cannon stands in the middle, and fires only while the test holds the finger down.
 /// </summary>
 public abstract class ArsenalTest : FieldTest
 {

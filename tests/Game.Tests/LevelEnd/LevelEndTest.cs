@@ -33,7 +33,7 @@ public abstract class LevelEndTest : GameTest
         Driver.Wait(0.3f);
     }
 
-    /// <summary>Two quick taps on the same spot, whatever is there at the second tap.</summary>
+    /// <summary>Taps the same spot twice in quick succession, even if something else is there at the second tap.</summary>
     protected void TapTwice(string what)
     {
         Driver.Tap(what);

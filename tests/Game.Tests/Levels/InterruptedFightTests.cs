@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.Levels;
 
-/// <summary>The shipped bosses, dragons, snake and blocks, when the player looks away or closes the window at the worst moment.</summary>
+/// <summary>Interrupts fights against bosses, dragons, snakes and blocks: the window loses the focus, or the game is closed.</summary>
 public sealed class InterruptedFightTests : FieldTest
 {
     ABossBallControllerReworked? Boss => Balls.OfType<ABossBallControllerReworked>().FirstOrDefault();

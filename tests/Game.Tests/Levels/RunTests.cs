@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Game.Tests.Levels;
 
-/// <summary>What is kept from level to level until a defeat.</summary>
+/// <summary>Tests the score, coins and records of a run of levels.</summary>
 public sealed class RunTests : FieldTest
 {
     ScoreManager Score => Game.Get<ScoreManager>();

@@ -73,7 +73,7 @@ public sealed class UnreachableBackendTests : IDisposable
         game.Start().Driver.Wait(30);
         Assert.Equal((true, false), (TimeManager.IsCached, TrustedTime.Trusted));
         Assert.Equal((Clock.Utc - DateTime.UnixEpoch).TotalSeconds, TrustedTime.Timestamp, tolerance: 2);
-        // The wall clock has tried seven times, and the trusted clock once.
+        // The wall clock has asked for the time seven times, and the trusted clock once.
         Assert.Equal(8, TimeRequests);
 
         game.Play().Get<LevelManager>().CompleteLevel();

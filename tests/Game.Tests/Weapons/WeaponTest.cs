@@ -8,9 +8,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Game.Tests.Weapons;
 
-/// <summary>
-/// The real game as a shooting range: a level at full speed that sends no balls, with a list of all bullets that are fired.
-/// </summary>
+/// <summary>Plays a level that sends no balls, and lists the bullets that are fired.</summary>
 public abstract class WeaponTest : GameTest
 {
     protected const int Default = 0;
@@ -63,7 +61,7 @@ public abstract class WeaponTest : GameTest
         Driver.Step();
     }
 
-    /// <summary>A ball that hangs still.</summary>
+    /// <summary>Adds a ball that hangs still.</summary>
     protected BallModel Target(float x, float y, int size = 2)
     {
         var ball = Game.Get<BallSpawnManager>().SpawnBallAtPosition(BallType.Normal, size, Tough, new(x, y, 0), default, false, null)!;

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Pick-ups, prizes and the ends of levels. Most are in C major, so that they go well together.</summary>
+/// <summary>The sounds of pick-ups, rewards and the ends of levels. Most are in C major, so that they go well together.</summary>
 static class RewardSounds
 {
     public static IEnumerable<Clip> All() =>

@@ -77,7 +77,7 @@ sealed class Island
 
     public static PathD ToPath(IEnumerable<Vector2> points) => [.. points.Select(point => new PointD(point.X, point.Y))];
 
-    /// <summary>Smooth hills between -1 and 1.</summary>
+    /// <summary>Returns the height of smooth hills at a position, between -1 and 1.</summary>
     public static float Wave(Vector2 at, float length, float phase) =>
         (
             MathF.Sin(at.X / length + phase + 1.7f * MathF.Sin(at.Y / length * 0.7f))
@@ -86,7 +86,7 @@ sealed class Island
 
     public static Vector2 South(float distance) => Round(NorthDegrees + 180, distance);
 
-    /// <summary>How far a place lies beyond the land of the outposts: a disc, a neck and a smaller disc.</summary>
+    /// <summary>Returns how far a place lies outside the land of the outposts. Inside that land, the result is negative.</summary>
     static float Outside(Vector2 place) =>
         new (float South, float East, float Radius)[]
         {
@@ -97,7 +97,7 @@ sealed class Island
             (HomeDistance - 4, 0, 42),
         }.Min(disc => Vector2.Distance(place, South(disc.South) + Round(NorthDegrees - 90, disc.East)) - disc.Radius);
 
-    /// <summary>Points along the edge of all these discs together.</summary>
+    /// <summary>Returns points along the outline of the area that the discs cover together.</summary>
     static List<Vector2> Grown((Vector2 Centre, double Radius)[] discs)
     {
         var edge = Clipper

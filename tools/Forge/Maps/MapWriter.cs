@@ -17,7 +17,7 @@ static class MapWriter
         Island island = new(weakestFirst.Length, dice);
         Countryside country = new(island, dice);
 
-        // Every castle has one of the weakest outposts next to it; from there the power rises to the centre.
+        // The weakest outposts are next to the castles. The others get stronger towards the centre.
         var doorsteps = island.Castles.Select(castle => island.Outposts.MinBy(outpost => Vector2.Distance(outpost.Site, castle.Site))!);
         var ids = doorsteps.Union(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())).Zip(weakestFirst).ToDictionary();
         // The player needs mines to keep up with his rivals, so some lie behind his castle, where rivals look last.

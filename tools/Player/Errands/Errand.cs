@@ -4,8 +4,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Player.Errands;
 
 /// <summary>
-/// One thing that the player does from the menu, mostly by taps. A person would see by a badge whether it is worthwhile; the errand asks
-/// the game instead. The player pays no real money.
+/// A task that the automatic player does from the menu, mostly by taps. A person would look for a badge to see whether the task is
+/// worthwhile, but the automatic player asks the game. No task costs real money.
 /// </summary>
 abstract class Errand(Wayfinder wayfinder)
 {
@@ -19,7 +19,7 @@ abstract class Errand(Wayfinder wayfinder)
 
     protected static T Get<T>() => ProjectContext.Container.Get<T>();
 
-    /// <summary>Takes what a button gives for as long as there is more of it.</summary>
+    /// <summary>Taps a button until nothing is left to take.</summary>
     protected void TakeWhile(Func<bool> isLeft, string button)
     {
         const int MostTaps = 50;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.PiggyRace.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Takes the prize of a piggy race that is over, and joins the casual race that is open.</summary>
+/// <summary>Claims the prize of a finished piggy race, and joins a new casual race if one is open.</summary>
 sealed class RaceErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>The compiled shaders: each exists once for pictures and once for glyphs, made when it is first used.</summary>
+/// <summary>Compiles each shader when it is first used, separately for pictures and for glyphs.</summary>
 sealed class Programs(GraphicsDevice device)
 {
     // The bias prefers the sharper of two mip levels.
@@ -13,7 +13,7 @@ sealed class Programs(GraphicsDevice device)
 
         """;
 
-    // A glyph has no colours of its own, so here the vertex's colours go in before the shader does its work.
+    // A glyph has no colours of its own, so the vertex's colours are applied before the shader's own code.
     static readonly string forGlyphs = $$"""
         vec4 source(vec2 uv) {
           float texels = length(vec4(dFdx(uv), dFdy(uv))) * float({{GlyphSheet.Side}}) * 0.7071;

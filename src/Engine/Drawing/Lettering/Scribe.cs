@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
 /// <summary>
-/// Turns a block of text into quads: all outlines first, so that none covers a neighbour, then the fills, then the sprites.
+/// Turns a block of text into quads: all outlines first, so that none covers another letter, then the fills, then the sprites.
 /// </summary>
 readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<int, LetterPose>? pose)
 {

@@ -26,7 +26,7 @@ public sealed class Text : Graphic
     /// <summary>Returns the pose of the letter with this index. Called whenever the text is drawn.</summary>
     public Func<int, LetterPose>? Pose;
 
-    /// <summary>What <c>&lt;sprite=N&gt;</c> means in a text without icons of its own. A tag may also name any sprite.</summary>
+    /// <summary>The icons for <c>&lt;sprite=N&gt;</c> tags in texts without icons of their own. A tag may also name any sprite.</summary>
     public static IReadOnlyList<Sprite> DefaultIcons { get; set; } = [];
 
     public string Value
@@ -39,14 +39,14 @@ public sealed class Text : Graphic
         }
     }
 
-    /// <summary>The height of the font in pixels; after <see cref="Fit"/>, the size that it has shrunk to.</summary>
+    /// <summary>The font size in pixels, which <see cref="Fit"/> may have reduced.</summary>
     public float Size
     {
         get => Arrange(PixelLength).Size;
         set => Fit(value, value);
     }
 
-    /// <summary>False shows the text as it was typed.</summary>
+    /// <summary>Whether tags such as <c>color</c> take effect. If not, they are shown as text.</summary>
     public bool IsRich
     {
         get;
@@ -122,7 +122,7 @@ public sealed class Text : Graphic
     /// <summary>The rectangle of one letter in the object's own space, as high as the letter's line.</summary>
     public Rect LetterRect(int index) => Arrange(PixelLength).CellOf(layout.Letters[index]);
 
-    /// <summary>The name of the link at a point of the object's own space, if there is one.</summary>
+    /// <summary>Returns the name of the link at a point in the object's own space, or null if there is none.</summary>
     public string? LinkAt(Vector2 local)
     {
         var block = Arrange(PixelLength);

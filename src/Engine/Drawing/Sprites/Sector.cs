@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 static class Sector
 {
     /// <summary>
-    /// Draws what lies between the angle <paramref name="from"/> and <paramref name="sweep"/> degrees further counter-clockwise.
+    /// Draws the sector that starts at the angle <paramref name="from"/> and covers <paramref name="sweep"/> degrees counter-clockwise.
     /// </summary>
     public static void Draw(Painter painter, in Patch patch, Vector2 centre, float from, float sweep)
     {

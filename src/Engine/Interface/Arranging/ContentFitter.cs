@@ -1,8 +1,7 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>
-/// Sizes a box whose size neither a group nor its anchors decide. The box gets the length that it asks for, or its parent's length if it
-/// asks for a share.
+/// Fits a box to its content, unless a layout group or the anchors decide its size. A box that asks for a share fills its parent.
 /// </summary>
 public sealed class ContentFitter : LayoutPart
 {

@@ -11,9 +11,9 @@ struct LayoutState
 
     public bool IsQueued;
 
-    /// <summary>The parent's group leaves the box alone.</summary>
+    /// <summary>Whether layout groups ignore the box.</summary>
     public bool IsFree;
 
-    /// <summary>Where a group last put the box.</summary>
+    /// <summary>The position that a layout group last gave the box.</summary>
     public Vector2? Slot;
 }

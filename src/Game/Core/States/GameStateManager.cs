@@ -22,7 +22,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public void Init()
     {
-        // The parts that the states share are made before the states, and each part is made after the parts that it needs.
+        // The order matters: each part must be created after the parts that it needs.
         Create<MenuButtons>();
         Create<FlowPanels>();
         Create<LevelWarmUp>();
@@ -47,10 +47,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
     public GameState GetActiveState() => ActiveState;
 
-    /// <summary>
-    /// Leaves the active state, enters the next and then announces the change. A change that happens while the next state is
-    /// entered is announced first.
-    /// </summary>
+    /// <summary>If entering the next state causes another change, that other change is announced first.</summary>
     public void ChangeGameState(GameState nextState)
     {
         var previous = ActiveState;

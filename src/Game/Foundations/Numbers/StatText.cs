@@ -10,7 +10,7 @@ public static class StatText
             ? SuperNumber.ConvertToSuperNumber(value).ToLine()
             : Math.Round(value, value < 0.1 ? 2 : 1).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The difference of the two values, each of which is rounded first.</summary>
+    /// <summary>Rounds both values, and returns their difference.</summary>
     public static float Gain(float now, float next)
     {
         int digits = now < 1 ? 2 : 1;

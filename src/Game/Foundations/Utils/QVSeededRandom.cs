@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>A subtractive random generator: one seed always gives the same sequence.</summary>
+/// <summary>A random generator that gives the same sequence for the same seed.</summary>
 public sealed class QVSeededRandom
 {
     const int Size = 55;

@@ -31,7 +31,7 @@ public sealed class ShuffleBag<T> : List<T>
         return this[cursor--];
     }
 
-    /// <summary>Takes out the first element; the default value when there is none.</summary>
+    /// <summary>Removes and returns the first element, or returns the default value if there is none.</summary>
     public T? Pop()
     {
         if (Count == 0)

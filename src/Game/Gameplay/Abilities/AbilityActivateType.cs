@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What sets an ability off.</summary>
+/// <summary>What triggers an ability.</summary>
 public enum AbilityActivateType
 {
     LevelStart = 0,

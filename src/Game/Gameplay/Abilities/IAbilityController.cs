@@ -9,7 +9,7 @@ public interface IAbilityController
 
     void LoadAndInitPrefabs(Transform root);
 
-    /// <summary>Returns to the idle state before a level.</summary>
+    /// <summary>Resets the ability when a level starts.</summary>
     void Refresh();
     void StartAbility(Action onTimeout);
     void StopAbility();

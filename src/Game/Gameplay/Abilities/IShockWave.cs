@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>A wave that pushes and hurts the balls it reaches.</summary>
+/// <summary>A wave that can push and damage the balls it reaches.</summary>
 public interface IShockWave
 {
     float GetPushForce();
@@ -9,5 +9,5 @@ public interface IShockWave
     ShockWaveActivationInfo GetShockWaveActivationInfo(Collider collider);
 }
 
-/// <summary>Identifies one arc of the shock wave, so that each arc pushes the falling blocks only once.</summary>
+/// <summary>Tells the arcs of the shock wave ability apart, because each arc pushes the falling blocks only once.</summary>
 public readonly record struct ShockWaveActivationInfo(Collider Collider, int Id);

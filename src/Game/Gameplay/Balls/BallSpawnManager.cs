@@ -43,7 +43,7 @@ public sealed class BallSpawnManager : Component, IInitializable
     /// <summary>The balls in play, in spawn order. Damage can change this list, so loop over a copy to deal damage.</summary>
     public IReadOnlyList<ABallController> Balls => live.Balls;
 
-    /// <summary>The level has no more balls to send.</summary>
+    /// <summary>Becomes true when the last preset of the level has sent its last ball.</summary>
     public bool IsAllBallsSpawned { get; private set; }
 
     public void Init()
@@ -70,7 +70,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public void SetLastBalls() => IsAllBallsSpawned = true;
 
-    /// <summary>Null when there is no template for the kind of ball.</summary>
+    /// <summary>Returns null if there is no template for the kind of ball.</summary>
     internal ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
         entrance.SpawnBall(ballType, ballId, ballLevel, ballValue);
 
@@ -96,7 +96,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public void TrySpawnPowerUpBall() => powerUps.Try();
 
-    /// <summary>Ends a ball's glide onto the field: it moves freely from where it is.</summary>
+    /// <summary>Ends a ball's glide onto the field, so that the ball moves freely from where it is.</summary>
     public void ForceFinishAppearing(BallModel model) => entrance.Finish(model);
 
     internal void SpawnBallsFromSplit(ABallController ball) => splitter.Split(ball);

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The ability and the ultimate are ready sooner.</summary>
+/// <summary>Makes the ability and the ultimate ready sooner.</summary>
 sealed class FastChargeBoosterController : IBoosterController
 {
     [Inject]

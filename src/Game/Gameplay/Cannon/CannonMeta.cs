@@ -8,7 +8,7 @@ public sealed class CannonMeta
     [Names(AssetKind.Template)]
     public string PrefabName = "";
 
-    /// <summary>The template of the body that dresses the default weapon. If this is empty, the weapon keeps its own body.</summary>
+    /// <summary>The template of the body that the default weapon gets. If this is empty, the weapon keeps its own body.</summary>
     [Names(AssetKind.Template)]
     public string SkinPrefab = "";
 
@@ -17,7 +17,6 @@ public sealed class CannonMeta
     public SuperNumber DiamondPrice;
     public bool IsSubscriptionReward;
 
-    /// <summary>Whether the cannon flies apart when it is destroyed.</summary>
     public bool CanExplode;
 
     public bool HasGreyWreck;

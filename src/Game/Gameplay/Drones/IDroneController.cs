@@ -6,7 +6,7 @@ interface IDroneController : IInitializable, IDisposable
     /// <summary>Starts the drone's attacks.</summary>
     void Activate();
 
-    /// <summary>Breaks off an attack. The drone then rests near the cannon.</summary>
+    /// <summary>Stops the drone's attacks. The drone then rests near the cannon.</summary>
     void Deactivate();
     void Show();
     void Hide();

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Lets each drop be collected only once.</summary>
+/// <summary>Collects drops, and makes sure that no drop is collected twice.</summary>
 sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow show)
 {
     [Inject]

@@ -12,7 +12,7 @@ sealed class DropField(DropPoolService pools)
 
     public bool Holds(ADrop drop) => homes.ContainsKey(drop);
 
-    /// <summary>Null when the id has no pool.</summary>
+    /// <summary>Puts a drop into the level. Returns null if the id has no pool.</summary>
     public ADrop? Place(string poolId, Vector3 position, DropData data, bool infiniteLifetime)
     {
         if (pools.GetPool(poolId) is not { } pool)

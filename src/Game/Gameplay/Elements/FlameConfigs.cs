@@ -9,7 +9,7 @@ public sealed class FlameConfig : ElementConfig
     [ShortKey("E")]
     public float ExtraLifetime;
 
-    /// <summary>How far from the missile other balls catch fire too.</summary>
+    /// <summary>Other balls within this distance of the missile catch fire too.</summary>
     [ShortKey("F")]
     public float SpreadRadius = 1;
 }

@@ -75,7 +75,7 @@ public sealed class BurstEffectManager : IInitializable
         BurstEffectPoolWarmUpTask = pools.WarmUpAsync(burstEffectPoolDatabase.Entries.Select(entry => entry.InventoryType));
     }
 
-    /// <summary>The value of a burst's next coin, by the sum that is still to be shown.</summary>
+    /// <summary>Returns what a burst's next coin is worth, depending on the sum that is still to be shown.</summary>
     internal static int GetCoinType(int coinsEarned) =>
         coinsEarned switch
         {

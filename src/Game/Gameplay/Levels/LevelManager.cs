@@ -58,7 +58,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The number of the level that is being played or comes next.</summary>
     public int LevelNumber => playerDataManager.Get<LevelData>().Level;
 
-    /// <summary>The level that is being played or has just ended; null if there is none.</summary>
+    /// <summary>The level that was generated last, even if play has not begun yet. Null if there is none.</summary>
     public LevelModel? Model { get; private set; }
 
     /// <summary>The rules of the current level or, if there is none, of the next level.</summary>
@@ -79,7 +79,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The coins that the level with the current number pays on average.</summary>
     public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
 
-    /// <summary>The coins still to drop. Each key is the number of smallest balls that must be destroyed first.</summary>
+    /// <summary>The plan of the level's coin drops. Each key is the number of smallest balls that must be destroyed first.</summary>
     public Dictionary<int, int> BallsCoinsDict { get; private set; } = [];
     public ShuffleBag<float> ValueMultiplierShuffleBag { get; } = [];
 

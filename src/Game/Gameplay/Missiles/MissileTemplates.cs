@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>The missiles, nose up, and the small launcher that circles the cannon for each missile held.</summary>
+/// <summary>The missiles, whose noses point up, and the small launcher that circles the cannon.</summary>
 [Templates]
 static class MissileTemplates
 {

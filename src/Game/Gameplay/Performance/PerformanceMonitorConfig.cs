@@ -7,17 +7,17 @@ public enum PerformanceRating
     Low,
 }
 
-/// <summary>When a machine counts as slow, and what a level then does without.</summary>
+/// <summary>The limits for rating a machine's speed, and the settings that apply at each rating.</summary>
 public sealed class PerformanceMonitorConfig : RemoteConfigs
 {
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>Real seconds between two changes of rating.</summary>
+    /// <summary>The shortest time between two changes of rating, in real seconds.</summary>
     [ShortKey("B")]
     public float SwitchRatingsMinCooldown = 3;
 
-    /// <summary>From this share of the full frame rate on, the rating is High.</summary>
+    /// <summary>The lowest share of the full frame rate that is rated High.</summary>
     [ShortKey("C")]
     public float HighRatingFpsThreshold = 0.75f;
 

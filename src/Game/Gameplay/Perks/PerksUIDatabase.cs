@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The pictures of the perks and of their rarities, and how their numbers are written.</summary>
+/// <summary>The pictures of the perks and of their rarities, and the number format of each perk.</summary>
 public sealed class PerksUIDatabase
 {
     public RarityLook[] Rarities { get; init; } = [];
@@ -11,7 +11,7 @@ public sealed class PerksUIDatabase
 
     internal RarityLook LookOf(PerkRarity rarity) => Array.Find(Rarities, look => look.Rarity == rarity) ?? new();
 
-    /// <summary>Copies the keys of every name and description to the clipboard for translators, one a line.</summary>
+    /// <summary>Copies the keys of all names and descriptions to the clipboard for translators, one key per line.</summary>
     public void CopyNamesAndDescriptions() =>
         App.Clipboard = string.Join('\n', PerksUIData.Select(perk => $"{perk.LocalizationName}\n{perk.LocalizationDescription}"));
 

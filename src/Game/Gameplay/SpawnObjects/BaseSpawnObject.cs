@@ -7,7 +7,6 @@ public abstract class BaseSpawnObject : Component, ISpawnObject
 {
     public event Action<ISpawnObject>? OnDestroyed;
 
-    /// <summary>Set by the template.</summary>
     public SpawnObjectType SpawnObjectType { get; set; }
 
     public int InstanceId => Object.Id;
@@ -17,6 +16,6 @@ public abstract class BaseSpawnObject : Component, ISpawnObject
     /// <summary>Called before the object goes back to its pool.</summary>
     public virtual void Dispose() { }
 
-    /// <summary>Reports that the object is used up. The spawn table decides whether and when the object is removed.</summary>
+    /// <summary>Reports that the object is used up. Its <see cref="SpawnObjectConfig"/> decides whether and when it is removed.</summary>
     public virtual void OnDestroyObject() => OnDestroyed?.Invoke(this);
 }

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Decides when interstitials may come, and whether a ticket or a video pays for a reward.</summary>
+/// <summary>Shows interstitials, and lets the player pay for a reward with a ticket or a video.</summary>
 public sealed class GameAdsManager : IInitializable, ITickable
 {
     [Inject]
@@ -55,7 +55,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     double sessionStartTime;
     bool hasShownFirstInterstitialInSession;
 
-    /// <summary>Whether the player has bought something while any purchase was enough to end the adverts.</summary>
+    /// <summary>Whether the player bought something at a time when any purchase removed the adverts.</summary>
     public bool ShouldDisableAds => Purchases is { BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive: true, ChargedProducts.Count: > 0 };
 
     /// <summary>Whether a grace period is running: the one for new players, or the one after each start.</summary>

@@ -48,7 +48,7 @@ public sealed class EconomyManager
         levelManager.LevelNumber - Levels.LastDiamondsPowerUpSpawnedOnLevel >= EconomyConfig.DiamondsPowerUpLevelLimit;
 
     /// <summary>
-    /// Whether the game-over screen may offer coins: on a level that drops coins, once the player has come far and tried often enough.
+    /// Whether the game-over screen may offer coins. The level must drop coins, and the player must have got far and tried often enough.
     /// </summary>
     public bool CanShowBonusCoins()
     {
@@ -81,7 +81,9 @@ public sealed class EconomyManager
             dropManager.CreateCoinDrop(position, value);
     }
 
-    /// <summary>Checks once whether the balance is from the old economy, and converts it if so. True if this call made the check.</summary>
+    /// <summary>
+    /// Checks once whether the balance must be converted to the new economy, and converts it if so. True if this call made the check.
+    /// </summary>
     public bool CheckConvertToNewEconomy(bool checkCoinUpgrade)
     {
         if (!EconomyConfig.EnabledCoinsConversion || Conversion.IsConvertedNew)

@@ -9,7 +9,7 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Which shard and which upgrade belong to which item, in both directions.</summary>
+/// <summary>Finds the shard and the upgrade of an item, and the item of a shard or an upgrade.</summary>
 public static class ItemKinds
 {
     /// <summary>If several rows have the same upgrade, <see cref="ItemFromUpgradeType"/> returns the item of the first one.</summary>

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Notes which items were selected in the items tab.</summary>
+/// <summary>Saves which items were selected in the items tab.</summary>
 sealed class SeenItems
 {
     [Inject]
@@ -36,7 +36,7 @@ sealed class SeenItems
         }
     }
 
-    /// <summary>True when the id is new to the list.</summary>
+    /// <summary>Returns true if the id was not in the list yet.</summary>
     bool Add<TRecord, TId>(Func<TRecord, List<TId>> listOf, TId id)
         where TRecord : class, ISavedRecord
     {

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Compares an item's price table with the wallet. A null item is one that is not owned: its next tier is the unlock.</summary>
+/// <summary>Compares an item's price table with the wallet. A null item is not owned yet, so its next tier is the unlock.</summary>
 sealed class TierPrices(InventoryManager inventoryManager)
 {
     public static bool Uses(IItemPaidConfig? config, InventoryType type) =>

@@ -2,7 +2,6 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The analytics events of the map.</summary>
 public static class MapEventAnalytics
 {
     static Dictionary<string, object> Castle(MapEventSimulationState state, Dictionary<string, object> more) =>

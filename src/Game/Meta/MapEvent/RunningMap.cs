@@ -145,7 +145,7 @@ sealed class RunningMap : ISimulationHost
     {
         var now = timeManager.DateTime;
         Events.ClearAll();
-        // The tolerance is needed because the saved start is rounded to the millisecond.
+        // The tolerance is needed because the start time is rounded to the millisecond.
         if (State.Time < mapEventStatus.StartTime - TimeSpan.FromMilliseconds(1))
             State.Time = now;
         var mode = IsNextSimulationOffline || now - State.Time > longestOnlineGap ? SimulationMode.Offline : SimulationMode.Online;

@@ -8,7 +8,7 @@ static class TimedOfferHistory
         public TimedOfferData? Running(TimedOfferType type, int id) => records.Find(record => !record.IsOver && record.Is(type, id));
 
         /// <summary>
-        /// If several offers share the product, one that waits for the store comes first, then one that is running, then the latest.
+        /// Finds the offer that a payment belongs to. Offers that wait for the store come first, then running offers, then the latest.
         /// </summary>
         public TimedOfferData? PaidFor(string productId) =>
             records

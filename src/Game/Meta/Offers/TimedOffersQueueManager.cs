@@ -61,7 +61,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     internal bool AnyActiveOfferOfType(TimedOfferType type) => RunningOf(type) is not null;
 
-    /// <summary>A running trade event takes one slot. One or two running endless offers take one more.</summary>
+    /// <summary>A running trade event takes one slot. All running endless offers together take one more.</summary>
     internal bool AnyFreeOfferSlot()
     {
         int trade = tradeEventManager?.IsActive() == true ? 1 : 0;
@@ -82,7 +82,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     internal bool IsOfferActiveByTime(TimedOfferData record) =>
         timeManager.DateTime >= record.StartTime && timeManager.DateTime < record.FinishTime;
 
-    /// <summary>Starts an offer. The caller has checked that there is room for it.</summary>
+    /// <summary>Starts an offer. The caller must first check that there is room for it.</summary>
     internal void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
     {
         var record = new TimedOfferData
@@ -113,7 +113,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             return;
         }
         bool wasPending = record.IsPendingPurchase;
-        // This is saved before the store asks for money: after a crash, nothing else says what was bought.
+        // The rewards are saved before the store asks for money, so that the player still gets them after a crash.
         using (playerDataManager.SaveTogether())
         {
             record.IsPendingPurchase = true;

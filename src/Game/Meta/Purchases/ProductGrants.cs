@@ -39,7 +39,7 @@ sealed class ProductGrants
     [Inject]
     readonly EndlessIapEventsManager endlessIapEventsManager = null!;
 
-    /// <summary>False if the game can't tell what the product stands for.</summary>
+    /// <summary>Returns false if the game doesn't know what the product stands for.</summary>
     public bool Grant(ProductReceivedInfo product, ItemPlacement placement)
     {
         var wallet = playerDataManager.Get<InventorySuperData>();

@@ -26,7 +26,7 @@ sealed class QuestAnalytics : IInitializable
         signalHub.Get<DailyMasterQuestClaimed>().AddListener(_ => analyticsManager.SendWithLevel("daily_mission_chest_claim"));
     }
 
-    /// <summary>Called for a new day, and after a merge with the cloud, when the day may have been reported already.</summary>
+    /// <summary>Reports a new day's quests. Also called after a merge with the cloud, when they may have been reported already.</summary>
     void ReportDay()
     {
         double day = playerDataManager.Get<DailyQuestsData>().LastRefreshTimestamp;

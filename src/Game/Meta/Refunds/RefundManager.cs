@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Refunds;
 
-/// <summary>Pays back what was spent on things that have left the game. Each refund waits in the save until its popup is claimed.</summary>
+/// <summary>Pays back what was spent on things that have left the game. A refund is owed until the player claims it.</summary>
 public sealed class RefundManager
 {
     [Inject]
@@ -39,7 +39,7 @@ public sealed class RefundManager
     RefundData Record => playerDataManager.Get<RefundData>();
     RetiredSkins Skins => field ??= diContainer.Make<RetiredSkins>();
 
-    /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
+    /// <summary>The loader calls this when the menu has opened.</summary>
     public void Init()
     {
         // With manualOpenOnly, a refund that opens doesn't remove the others from the queue.
@@ -65,7 +65,7 @@ public sealed class RefundManager
         refundPopupProperties.Clear();
     }
 
-    /// <summary>Levels above the limit are set back in the same write that notes what is owed for them.</summary>
+    /// <summary>Lowers the upgrades that are above the level limit, and offers a refund for them.</summary>
     internal void CheckUpgradesRefund()
     {
         if (remoteConfigsManager.ItemUpgradeConfig is not { IsUpgradeLevelLimited: true, MaxUpgradeLevel: var limit })
@@ -114,7 +114,7 @@ public sealed class RefundManager
             uiManager.Open<RefundPopup>(refund).Forget();
     }
 
-    /// <summary>A merge may offer the same refund again, so the claim checks that it is still owed.</summary>
+    /// <summary>Offers a refund. A merge may offer the same refund again, so claiming checks whether the refund is still owed.</summary>
     void Offer(
         string texts,
         string eventName,
@@ -152,7 +152,7 @@ public sealed class RefundManager
             sum += upgradeManager.GetUpgradeCost(type, limit, upgradeManager.GetUpgradeLevel(type));
             upgradeManager.TakeBack(type, limit);
         }
-        // Levels that come back with the cloud's copy have been counted already.
+        // A merge with the cloud can bring back levels that the refund already covers.
         if (hasUpgradeRefund || Record.PendingLevelUpgradeRefund)
             return;
         Record.LevelRefundCount++;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Revives;
 
-/// <summary>How a revive was paid for.</summary>
+/// <summary>How the player got a revive.</summary>
 public enum ReviveMode
 {
     None = 0,

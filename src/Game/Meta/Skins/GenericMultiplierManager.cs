@@ -25,7 +25,7 @@ sealed class MultiplierGroup(GenericMultiplierType type)
     public IReadOnlyDictionary<string, float> NameToValueMultipliers => factors;
     public float TotalValue { get; private set; } = 1;
 
-    /// <summary>A name that is already there keeps its factor.</summary>
+    /// <summary>Adds a factor, unless there is already a factor with this name.</summary>
     public void AddMultiplier(string name, float value)
     {
         if (factors.TryAdd(name, value))

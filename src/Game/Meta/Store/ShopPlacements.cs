@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The placement with which bought diamonds and tickets are added to the wallet.</summary>
+/// <summary>The analytics tags for the shop's packs of diamonds and tickets.</summary>
 static class ShopPlacements
 {
     public static ItemPlacement Of(string productId, VuvarurConfig tickets) =>

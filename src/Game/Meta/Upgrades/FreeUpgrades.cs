@@ -39,7 +39,7 @@ sealed class FreeUpgrades
         CheckCostMode();
     }
 
-    /// <summary>Counts a free upgrade that was taken.</summary>
+    /// <summary>Records that the player has taken a free upgrade.</summary>
     public void Take(UpgradeType type)
     {
         if (IsSelected(type))

@@ -200,7 +200,7 @@ public sealed class InventoryManager
         if (!WalletShare.Counts(type))
             return;
         Wallet.Changes++;
-        // The map's energy grows by itself, and would make the wallet of an idle device the latest.
+        // The map's energy grows by itself. This must not make the wallet of an idle device the latest one.
         if (type != InventoryType.MapEnergy)
             Wallet.LastUpdateTime = TrustedTime.Timestamp;
         if (currentDeed is not null)

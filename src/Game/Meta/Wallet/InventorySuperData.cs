@@ -1,36 +1,36 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>The wallet.</summary>
+/// <summary>The saved wallet: the amount of each currency, and what a merge with other devices needs.</summary>
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
-    /// <summary>More deeds than a device is likely to do between two synchronisations.</summary>
+    /// <summary>The most entries in <see cref="Deeds"/>. A device is unlikely to add more between two synchronisations.</summary>
     const int DeedsKept = 1000;
 
     /// <summary>Trusted Unix seconds of the last change. Some currencies, such as map energy, do not affect it.</summary>
     [Moment]
     public long LastUpdateTime;
 
-    /// <summary>The amount given for signing up, 0 until then.</summary>
+    /// <summary>The diamonds given for signing up; 0 until then.</summary>
     [Within(0)]
     public int SignUpReward;
 
-    /// <summary>What purchases have put into this wallet, so that a merge can tell what another wallet has never received.</summary>
+    /// <summary>The currencies received from purchases. A merge needs them to keep what only one of the wallets has received.</summary>
     public List<PaidAmount> Paid = [];
 
     /// <summary>This device's id among the account's devices.</summary>
     public string Device = Signature.New();
 
-    /// <summary>How often this device has earned or spent.</summary>
+    /// <summary>Counts the changes of this device's share. Of two copies of the share, the one with more changes is later.</summary>
     public long Changes;
 
-    /// <summary>What this device has earned and spent lately, as named by <see cref="InventoryManager.Once"/>, oldest first.</summary>
+    /// <summary>This device's latest gains and payments that <see cref="InventoryManager.Once"/> has named, oldest first.</summary>
     public List<PaidAmount> Deeds = [];
 
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
 
-    /// <summary>All purchases for the same upgrade are added up as one deed, which keeps the name of the first purchase.</summary>
+    /// <summary>Records what a deed has earned or cost. The prices of an upgrade's levels are added up.</summary>
     internal void Note(string deed, InventoryType type, SuperNumber amount)
     {
         if (deed.IndexOf(WalletShare.From, StringComparison.Ordinal) is >= 0 and var end)
@@ -43,14 +43,14 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
             Deeds.RemoveAt(0);
     }
 
-    /// <summary>From now on, the account's other devices see this one as a new device.</summary>
+    /// <summary>Gives this device a new id, so that the account's other devices treat it as a new device.</summary>
     internal void BeginShare()
     {
         Device = Signature.New();
         Deeds = [];
     }
 
-    /// <summary>A copy of the save on another computer gets its own share, because both computers may change the wallet.</summary>
+    /// <summary>Gives a save that was copied to another computer its own share, because both computers may change the wallet.</summary>
     internal void MoveHere()
     {
         var here = Signature.OnThisComputer(Device);

@@ -15,14 +15,11 @@ public sealed class WalletShare
     /// <summary>Of two copies of a share, the one with more changes is the later one.</summary>
     public long Changes;
 
-    /// <summary>Below zero if the device has spent what another device had earned.</summary>
+    /// <summary>A sum can be below zero, because a device can spend what another device has earned.</summary>
     public SerializableDictionary<InventoryType, SuperNumber> Sums = [];
     public List<PaidAmount> Deeds = [];
 
-    /// <summary>
-    /// Whether the account's balance is the sum of the devices' shares. Cups are merged without shares, and the other exceptions are never
-    /// uploaded.
-    /// </summary>
+    /// <summary>Whether the account's balance is the sum of the devices' shares.</summary>
     internal static bool Counts(InventoryType type) =>
         type
             is not (

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Analytics;
 
-/// <summary>The random id under which a player's events are filed.</summary>
+/// <summary>The random id that a player's analytics events carry.</summary>
 public static class AnalyticsUserIdHelper
 {
     internal const string Key = "TAMSEK_ANALYTICS_USER_IDENTIFIER";
@@ -15,6 +15,6 @@ public static class AnalyticsUserIdHelper
         }
     }
 
-    /// <summary>Later events are filed under a new id.</summary>
+    /// <summary>Deletes the id, so that later events get a new one.</summary>
     public static void ResetUserId() => Preferences.Delete(Key);
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Makes the screens for the framework from their templates.</summary>
+/// <summary>Creates screens from their templates.</summary>
 public interface IUIElementFactory
 {
     T CreateInstance<T>(Template<T> template, Transform parent)

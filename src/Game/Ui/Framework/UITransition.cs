@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Animates the screen on the same object, and calls back once at the end. Until then, input is normally blocked.</summary>
+/// <summary>Animates how the screen on the same object opens and closes. Input is normally blocked until the animation ends.</summary>
 public abstract class UITransition : Component
 {
     public abstract void AnimateOpen(Transform target, Action onTransitionComplete);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Plays the sound and the vibration of a tap, before its listeners can close the screen.</summary>
+/// <summary>Plays the sound of a tap before the tap's listeners can close the screen.</summary>
 sealed class TapSound : Component
 {
     public string? Clip = "Button";
@@ -11,7 +11,7 @@ sealed class TapSound : Component
 
     static TapSound() => App.OnReset += () => Tapped = null;
 
-    /// <summary>Raised when a tap has played its clip, except on a toggle.</summary>
+    /// <summary>Raised after the sound of a tap, except on a toggle.</summary>
     public static event Action? Tapped;
 
     /// <summary>

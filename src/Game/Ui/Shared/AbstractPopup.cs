@@ -2,7 +2,7 @@ namespace Tumbrix.Ui.Shared;
 
 /// <summary>
 /// The base of popups with buttons that close the popup or claim a reward. The sketch assigns its buttons to the properties below.
-/// <c>ActiveHudPanels</c> has no effect.
+/// The inherited field <c>ActiveHudPanels</c> has no effect.
 /// </summary>
 public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
 {

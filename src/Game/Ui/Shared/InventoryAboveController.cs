@@ -2,7 +2,7 @@ using Tumbrix.Ui.LevelFlow.Hud;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Lifts the counters above everything while the topmost dimming popup asks for them.</summary>
+/// <summary>Shows the currency counters above all screens while the topmost popup with a dark background needs them.</summary>
 public sealed class InventoryAboveController : IInitializable, IDisposable
 {
     [Inject]

@@ -1,8 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>
-/// The methods with which the game opens and closes its screens and checks their state: <c>ui.Open&lt;StorePanel&gt;()</c>.
-/// </summary>
+/// <summary>Opens and closes the game's screens and checks their state, as in <c>ui.Open&lt;StorePanel&gt;()</c>.</summary>
 public static class UiManagerExtensions
 {
     // The types of the screens that are opening, with one entry for each call.
@@ -22,7 +20,7 @@ public static class UiManagerExtensions
 
     extension(IUiManager ui)
     {
-        /// <summary>Opens a screen, unless the screen is just closing. It counts as pending until it is open.</summary>
+        /// <summary>Opens a screen, unless the screen is just closing. The opening counts as pending until the screen is open.</summary>
         public async Task<T?> Open<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
             where T : UIScreenBase => (T?)await ui.Open(typeof(T), properties, skipTransition);
 

@@ -1,9 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>
-/// Coins, gems and the like. One picture serves as the drop in the field and as the icon on a counter; only dropped coins have pictures of
-/// their own, one for each worth.
-/// </summary>
+/// <summary>Draws coins, gems and other currencies. The colour of a dropped coin shows its worth.</summary>
 static class Currencies
 {
     static readonly SKColor[] CoinMetals = [Bronze, Silver, Yellow, Green, Cyan, Blue, Purple, Red];

@@ -1,6 +1,5 @@
 namespace Tumbrix.Foundations.Save.Records;
 
-/// <summary>The language of the texts.</summary>
 public sealed class LanguageData : ISavedRecord
 {
     public string Language = Localization.Language;

@@ -1,6 +1,5 @@
 namespace Tumbrix.Foundations.Save.Records;
 
-/// <summary>The switches of the settings.</summary>
 public sealed class SettingsData : DataDictionary<SettingsType, bool>, ISavedRecord
 {
     public SettingsData()

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.Barriers;
 
-/// <summary>Raises the barrier over the cannon, and knows its damage. The barrier ends by itself.</summary>
+/// <summary>Raises the barrier over the main cannon.</summary>
 public sealed class BarrierAbilityController : AAbilityController
 {
     public override BarrierConfig Config => RemoteConfigsManager.BarrierConfig;

@@ -27,7 +27,7 @@ sealed class ShockWaveController : Component, IShockWave
     [Given]
     public ChargeAbilityEffectType[] ChargeAbilityEffectsTypes = null!;
 
-    /// <summary>By how much a ring's scale grows in a second.</summary>
+    /// <summary>How much the scale of an arc grows in a second.</summary>
     public float ScaleSpeed;
 
     [Inject]

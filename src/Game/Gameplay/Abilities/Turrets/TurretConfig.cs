@@ -50,7 +50,6 @@ public sealed class TurretConfig : AAbilityConfig
         };
 }
 
-/// <summary>One tier of the turret.</summary>
 public sealed class TurretTierConfig : AbilityTierConfig
 {
     [ShortKey("T")]
@@ -67,7 +66,7 @@ public sealed class TurretTierConfig : AbilityTierConfig
     public int BulletId;
 }
 
-/// <summary>The guns whose shells burst among the balls.</summary>
+/// <summary>The settings of the turret's flak guns, whose shells burst among the balls.</summary>
 public sealed class FlakGunConfig
 {
     /// <summary>Whether the item's screen lists these guns. The turret's template decides which tiers have them.</summary>

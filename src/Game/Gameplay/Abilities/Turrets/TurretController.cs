@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Abilities.Turrets;
 
-/// <summary>One turret's life, from its rise to the end of its wreck. Only time wears it down.</summary>
+/// <summary>Controls one turret until its wreck disappears.</summary>
 sealed class TurretController : Component
 {
     const float HideExplodedDelay = 2;

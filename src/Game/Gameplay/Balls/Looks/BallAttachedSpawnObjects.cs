@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The flames, frosts and marks that sit on a ball and leave the field with it.</summary>
+/// <summary>The objects that are attached to a ball, such as flames. They leave the field with the ball.</summary>
 public sealed class BallAttachedSpawnObjects(SpawnObjectsManager spawnObjectsManager)
 {
     readonly List<ISpawnObject> attached = [];

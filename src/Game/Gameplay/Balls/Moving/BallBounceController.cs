@@ -36,7 +36,7 @@ public class BallBounceController : BallMoveController
     }
     public virtual Vector2 VelocityRatio => velocityRatio;
 
-    /// <summary>How fast the ball turns, in degrees a second.</summary>
+    /// <summary>How fast the ball turns while nothing slows it down, in degrees a second.</summary>
     public float Spin => angularVelocity;
     public bool IsAttachedToBoxCollider2D => carrier.IsAlive();
     public float ScaledRadius => GetColliderRadius() * Transform.LocalScale.X;
@@ -84,7 +84,7 @@ public class BallBounceController : BallMoveController
 
     public virtual void ResetVelocityRatio() => velocityRatio = Vector2.One;
 
-    /// <summary>From now on the ball rides along with the collider.</summary>
+    /// <summary>Makes the ball move along with the collider from now on.</summary>
     internal void AttachToCollider2D(Collider collider)
     {
         carrier = collider;
@@ -93,7 +93,7 @@ public class BallBounceController : BallMoveController
 
     internal void DeattachFromCollider2D() => carrier = null;
 
-    /// <summary>Sets the sideways speed from the next wall on, unless one is set already or a freeze power-up is active.</summary>
+    /// <summary>Sets the sideways speed from the next wall on, unless such a speed is already set or a freeze power-up is active.</summary>
     internal void SetFixedXVelocity(float speed)
     {
         if (fixedVelocityX == 0 && !PowerUpManager.IsPowerUpActive(PowerUpType.Freeze))

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>Freezes a snake or the rows of blocks, which get slower as the freeze goes on.</summary>
+/// <summary>A freeze that slows its targets more and more.</summary>
 /// <param name="seconds">The time until the freeze has its full effect.</param>
 class TimedFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context, float seconds)
     : BallFreezeHandler(configs, powerUpManager, context)

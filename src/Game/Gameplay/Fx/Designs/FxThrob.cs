@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Keeps a picture or the words of an effect throbbing and spinning.</summary>
+/// <summary>Animates the size, opacity and angle of an effect's picture or text.</summary>
 sealed class FxThrob : Component
 {
     public Graphic Graphic = null!;

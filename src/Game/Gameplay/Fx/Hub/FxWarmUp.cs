@@ -6,7 +6,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Makes the pools that the features in use can need, and plays the commonest effects once, out of sight.</summary>
+/// <summary>Creates the effect pools for the enabled features, and plays the most frequent effects once, out of sight.</summary>
 sealed class FxWarmUp(FxPoolService pools, FxPoolDatabase database, RemoteConfigsManager configs)
 {
     public static readonly FxEnum[] BfgFxIds = [FxBFG_1, FxBFG_2, FxCannonFlashBFG_1, FxCannonFlashBFG_2];
@@ -40,7 +40,7 @@ sealed class FxWarmUp(FxPoolService pools, FxPoolDatabase database, RemoteConfig
             Guard.Run(() => PrimeFx(id));
     }
 
-    /// <summary>Replaces these pools by new ones, in the background.</summary>
+    /// <summary>Removes the pools of these effects, and creates new ones in the background.</summary>
     public void Renew(FxEnum[] ids)
     {
         pools.DisposePools(ids);

@@ -15,10 +15,10 @@ public sealed class HapticsController : IInitializable
     /// <summary>The device that vibrates; null on a desktop.</summary>
     public IHapticsDevice? Device { get; set; }
 
-    /// <summary>The player's setting.</summary>
+    /// <summary>Whether vibration is on in the player's settings.</summary>
     public bool HapticsEnabled { get; set; } = true;
 
-    /// <summary>Whether the device can vary its vibration and the configuration allows it. Frequent events are felt only then.</summary>
+    /// <summary>Whether the device can vary its vibration and the configuration allows this.</summary>
     public bool IsExtendedHapticsEnabled { get; set; }
 
     public HapticsCurve SelectionCurve => curves.Selection;
@@ -51,7 +51,7 @@ public sealed class HapticsController : IInitializable
             PlayPreset(rule.FallbackPreset);
     }
 
-    /// <param name="fallbackPreset">For a tick or a steady vibration; a curve has its own, and a clip has none.</param>
+    /// <param name="fallbackPreset">Used only for a tick or a steady vibration. Curves and clips ignore this preset.</param>
     public void Play(IHaptic? haptic, HapticPreset fallbackPreset = HapticPreset.None)
     {
         switch (haptic)
@@ -99,7 +99,7 @@ public sealed class HapticsController : IInitializable
         PlayTap();
     }
 
-    /// <summary>The answer to a tap that is refused.</summary>
+    /// <summary>Plays the vibration for a tap that is refused.</summary>
     public void PlayDeny() => PlayFeedback(HapticsActions.UITapLocked, new HapticConstantParams(0.4f, 0.2f, 0.5f));
 
     /// <summary>Stops all vibration, including the curves.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>What an action feels like, and what it feels like on a device that has only ready-made patterns.</summary>
+/// <summary>The vibration for an action, and the ready-made pattern for devices that can't play this vibration.</summary>
 sealed record HapticsRule(IHaptic? Haptic, HapticPreset FallbackPreset)
 {
     public static HapticsRule Of(HapticsRuleData data) => new(HapticOf(data), data.FallbackPreset);

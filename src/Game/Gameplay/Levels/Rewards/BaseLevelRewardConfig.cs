@@ -11,7 +11,7 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Formulas for a level's total. The first formula whose range holds the level applies, else the last.</summary>
+    /// <summary>Formulas for the coins of a level. The first formula whose range contains the level applies, or else the last.</summary>
     [ShortKey("D"), Replace]
     public SerializableKeyValuePair<string, FromToLevel>[] CoinsRewards = [];
 
@@ -33,10 +33,10 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     public LevelDropRule[] NextDropRules = [];
 }
 
-/// <summary>Which balls of a level carry something, and what.</summary>
+/// <summary>Says which balls of a level carry drops, and which drops they carry.</summary>
 public sealed class LevelDropSpawnRules
 {
-    /// <summary>0 for once, -1 for every ball, n for every n-th.</summary>
+    /// <summary>4 means every fourth ball, -1 means every ball, and 0 means only <see cref="StartFromBall"/>.</summary>
     [ShortKey("A")]
     [Within(-1)]
     public int SpawnDropEachBalls = 4;
@@ -47,7 +47,7 @@ public sealed class LevelDropSpawnRules
     [ShortKey("C")]
     public LevelDropRule[] LevelDrops = [];
 
-    /// <summary>Where the drops repeat, balls before <see cref="StartFromBall"/> match too.</summary>
+    /// <summary>A rule that repeats also matches balls before <see cref="StartFromBall"/>.</summary>
     internal bool Matches(int ball) => SpawnDropEachBalls == 0 ? ball == StartFromBall : (ball - StartFromBall) % SpawnDropEachBalls == 0;
 
     internal bool Has(LevelDropType type) => LevelDrops.Any(drop => drop.DropType == type);

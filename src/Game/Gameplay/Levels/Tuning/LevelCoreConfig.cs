@@ -31,7 +31,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     [ShortKey("M")]
     public float StartNumberOfBalls = 20;
 
-    /// <summary>What each level adds after the last row of <see cref="LevelsPreset"/>.</summary>
+    /// <summary>What a level adds to the total ball size if no row of <see cref="LevelsPreset"/> applies.</summary>
     [ShortKey("N")]
     public float LastIncrement = 0.05f;
 
@@ -40,7 +40,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
 
     public override string MinVersion => "3.6.0.0";
 
-    /// <summary>The total ball size of a level without presets, added up from level 0. Only the first four rows count.</summary>
+    /// <summary>The total ball size of a level without presets. Only the first four rows of <see cref="LevelsPreset"/> count.</summary>
     internal int GetTargetBallSize(int level)
     {
         var size = StartNumberOfBalls;

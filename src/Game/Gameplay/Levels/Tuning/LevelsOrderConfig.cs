@@ -11,7 +11,7 @@ public sealed class LevelsOrderConfig : RemoteConfigs
         LevelOrderRules?.Any(block => block.Rules?.Any(rule => ((int)rule.LevelType & levelTypeToFind) != 0) == true) == true;
 }
 
-/// <summary>The rules from <see cref="FromLevel"/> on. The first that matches a level and whose type is switched on applies.</summary>
+/// <summary>The rules from <see cref="FromLevel"/> on. The first rule that matches a level and whose type is switched on applies.</summary>
 public sealed class LevelOrderRules
 {
     [ShortKey("F")]
@@ -21,7 +21,7 @@ public sealed class LevelOrderRules
     public LevelTypeRule[] Rules = [];
 }
 
-/// <summary>When one type of level recurs.</summary>
+/// <summary>Decides on which levels one type of level comes.</summary>
 public sealed class LevelTypeRule
 {
     [ShortKey("T")]
@@ -30,7 +30,7 @@ public sealed class LevelTypeRule
     [ShortKey("F")]
     public int StartFromLevel;
 
-    /// <summary>0 for once, -1 for every level, n for every n-th.</summary>
+    /// <summary>After how many levels the type comes again. 0 means never, and -1 means on every level.</summary>
     [ShortKey("E")]
     [Within(-1)]
     public int RepeatEachLevel;

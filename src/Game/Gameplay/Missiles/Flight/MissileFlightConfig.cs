@@ -6,7 +6,7 @@ public enum FlightStrategyType
     Realistic = 1,
 }
 
-/// <summary>How missiles fly. Speeds are units a second, turn rates degrees a second.</summary>
+/// <summary>How missiles fly. Speeds are in units a second, turn rates in degrees a second.</summary>
 public sealed class MissileFlightConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -35,14 +35,14 @@ public sealed class DefaultParams
 
 public sealed class RealisticParams
 {
-    /// <summary>The speed at launch. The speed multipliers and the turn threshold are multiples of it.</summary>
+    /// <summary>The speed at launch. The speed multipliers and the turn threshold are relative to this speed.</summary>
     [ShortKey("A")]
     public float InitialSpeed = 4;
 
     [ShortKey("B")]
     public float Acceleration = 20;
 
-    /// <summary>The share by which the acceleration grows for each multiple of the initial speed.</summary>
+    /// <summary>How much the acceleration grows with the missile's speed. With 0, the acceleration is constant.</summary>
     [ShortKey("I")]
     public float AccelerationScaling = 0.2f;
 
@@ -55,7 +55,7 @@ public sealed class RealisticParams
     [ShortKey("C")]
     public float AngularAcceleration = 500;
 
-    /// <summary>Despite its name, this is the turn rate at launch. It grows from there.</summary>
+    /// <summary>Despite the name, this is the turn rate at launch, which then grows.</summary>
     [ShortKey("D")]
     public float MaxTurnRate = 100;
 
@@ -69,7 +69,7 @@ public sealed class RealisticParams
     [ShortKey("M")]
     public float HighSpeedTurnPenalty = 0.2f;
 
-    /// <summary>Seconds of straight flight.</summary>
+    /// <summary>How many seconds a missile flies straight after its launch.</summary>
     [ShortKey("F")]
     public float LaunchDuration = 0.37f;
 

@@ -78,7 +78,7 @@ public abstract class ABossBallControllerReworked : ABallController
         appearSequence = PlayEntrance().OnComplete(OnEntranceComplete);
     }
 
-    /// <summary>Whether the boss will be in the upper half of its path after the delay: a burst near the ground can't be dodged.</summary>
+    /// <summary>Whether the boss will be high enough after the delay for the player to dodge a burst of balls.</summary>
     public virtual bool IsHighEnoughAfterDelay(float delay) => true;
 
     /// <summary>Moves the boss from above the screen to where its pattern begins.</summary>
@@ -129,7 +129,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnBallGotDamage(ABallController ball, DamageSource source, long damage)
     {
-        // Time is stopped while a revive is offered. A rage would start it again.
+        // A rage changes the speed of time, but time must stay stopped while a revive is offered.
         if (ball != this || Model.Value == 0 || gameStateManager.ActiveState != GameState.Playing)
             return;
         var healthPercent = 100f * Model.Value / Model.OriginalValue;

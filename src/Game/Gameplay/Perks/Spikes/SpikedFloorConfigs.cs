@@ -9,7 +9,6 @@ public sealed class SpikedFloorConfigs : TierConfigs<SpikedFloorConfig>;
 
 public sealed class SpikedFloorConfig
 {
-    /// <summary>The damage that a ball takes each time it lands on the spikes.</summary>
     [ShortKey("A")]
     public string DamageFormula = "{dps}";
 
@@ -30,7 +29,7 @@ public sealed class SpikedFloorConfig
     [ShortKey("F")]
     public HapticsActions CollideHaptics = HapticsActions.MineExplode;
 
-    /// <summary>How likely each place is to get a chunk, from the left.</summary>
+    /// <summary>How likely each place on the floor is to get spikes, from left to right.</summary>
     [ShortKey("G"), Replace]
     public float[] ChunksWeights = [1, 1, 1, 1, 1];
 }

@@ -25,7 +25,7 @@ public sealed class LightningConfigs : RemoteConfigs
     ];
 }
 
-/// <summary>One tier of the beam, and how it holds the balls that touch it.</summary>
+/// <summary>The settings of the beam for one tier of the drones.</summary>
 public sealed class LightningConfig
 {
     /// <summary>The damage for each second of contact.</summary>

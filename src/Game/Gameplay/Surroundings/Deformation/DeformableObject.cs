@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 /// <summary>A touch that has dented a <see cref="DeformableObject"/>.</summary>
 public readonly record struct DeformationContact(Collider Collider, Vector2 Position, Vector2 Direction, float Impulse);
 
-/// <summary>Dents its mesh and polygon collider where something hits them. Add this after the <see cref="DeformableSprite"/>.</summary>
+/// <summary>Dents the object's mesh and collider where something hits them. Add this after the <see cref="DeformableSprite"/>.</summary>
 public sealed class DeformableObject : Component
 {
     const float MaxImpulseValue = 2000;
@@ -16,7 +16,6 @@ public sealed class DeformableObject : Component
     PolygonDeformationSystem? deformationSystem;
     PolygonCollider polygonCollider = null!;
 
-    /// <summary>The touches of the last fixed step.</summary>
     public IReadOnlyList<DeformationContact> GetContacts() => contacts;
 
     public void SetDeformationSystemParameters() => deformationSystem?.Parameters = Parameters;

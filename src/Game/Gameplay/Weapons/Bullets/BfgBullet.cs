@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx.Markers;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>The big ball that an ultimate's gun fires, with a pooled effect for its flight and an optional one for its launch.</summary>
+/// <summary>The big ball that an ultimate's gun fires.</summary>
 sealed class BfgBullet : BaseBullet
 {
     public FxEnum FxEnum;

@@ -3,7 +3,6 @@ namespace Tumbrix.Gameplay.Weapons.Bullets;
 /// <summary>The looks of all bullets except the plain bullet and its boosted form.</summary>
 sealed class GenericBulletPoolDatabase : ScriptablePrefabReferenceContainer<GenericBulletEntry, BaseBullet>;
 
-/// <summary>How a bullet's look is put together.</summary>
 enum BulletShape
 {
     Dart,

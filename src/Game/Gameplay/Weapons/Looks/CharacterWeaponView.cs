@@ -101,7 +101,7 @@ public sealed class CharacterWeaponView : AWeaponView
             ViewPivot.Angles = new(0, state is MenuUIState ? MenuAngle : GameplayAngle, 0);
     }
 
-    /// <summary>0 is the pose in the menu, 1 the pose in a level.</summary>
+    /// <summary>Blends between the pose in the menu (0) and the pose in a level (1).</summary>
     void SetPlaying(float weight)
     {
         Animator.Layer(MovingMenuLayer).Weight = 1 - weight;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>The popup's chest: a picture that flies to the middle, and the scene that is drawn in it.</summary>
+/// <summary>Shows the popup's chest, lets it fly to the middle and opens it.</summary>
 sealed class ChestStage : View
 {
     const float PictureSize = 1080;
@@ -32,7 +32,7 @@ sealed class ChestStage : View
     Tween flight;
     Tween burst;
 
-    /// <summary>The chest's flight to the middle is over.</summary>
+    /// <summary>Raised when the chest has reached the middle.</summary>
     public event Action? Arrived;
 
     public bool IsInFlight { get; private set; }

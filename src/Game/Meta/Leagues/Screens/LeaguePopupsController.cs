@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>Decides which of the league's screens opens.</summary>
+/// <summary>Opens the league's screens.</summary>
 public sealed class LeaguePopupsController
 {
     /// <summary>The longest time in seconds that the player waits for a slow server.</summary>

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>What the player buys on the map: a stronger castle, a march slot, the early arrival of a march, and new missions.</summary>
+/// <summary>Handles the player's purchases on the map, such as castle upgrades and march slots.</summary>
 sealed class MapPurchases
 {
     [Inject]
@@ -57,7 +57,6 @@ sealed class MapPurchases
         }
     }
 
-    /// <summary>Whether buying a refresh now also brings golden chests.</summary>
     public bool DoesRefreshBringChests => mapEventStatus.Record.IsGoldenChestEnabled && MissionRefreshUtils.GetCost(State) > 0;
 
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
@@ -65,7 +64,7 @@ sealed class MapPurchases
 
     public bool CanAfford(int diamonds) => inventoryManager.CanAfford(InventoryType.Diamond, diamonds);
 
-    /// <summary>Pays and grants in one write. A player without enough diamonds is sent to the shop.</summary>
+    /// <summary>Takes the diamonds and runs <paramref name="grant"/>. If the player has too few diamonds, the shop opens instead.</summary>
     public bool TryPay(int diamonds, ItemPlacement placement, string screenName, Action grant)
     {
         if (!CanPay(diamonds, screenName))
@@ -106,7 +105,7 @@ sealed class MapPurchases
         return TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), grant);
     }
 
-    /// <summary>False if the player has too few diamonds. The price is taken only once the march has been sped up.</summary>
+    /// <summary>Takes the price after the march has been sped up, not before.</summary>
     public bool TrySpeedUp(MarchData march)
     {
         // A second tap must not charge the player again.

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The bookkeeping of the player's missions.</summary>
 public sealed class MissionsData
 {
     public double LastRefreshTime;
@@ -12,7 +11,7 @@ public sealed class MissionsData
     public int AvailableMissions;
     public int TotalRefreshCount;
 
-    /// <summary>The resource missions to which a march was sent and that aren't claimed yet.</summary>
+    /// <summary>The resource missions that have begun and haven't ended yet.</summary>
     public MissionData[] Missions = [];
 
     /// <summary>A copy with the same counters, but other missions.</summary>
@@ -43,7 +42,7 @@ public sealed class MissionsData
     internal void EndResourceMission(int nodeId) => Missions = Array.FindAll(Missions, mission => mission.NodeId != nodeId);
 }
 
-/// <summary>A resource mission under way, with the counters at the time of its start. The generation decides the reward.</summary>
+/// <summary>A resource mission that has begun, with the counters from that moment.</summary>
 public sealed class MissionData
 {
     public NodeType NodeType;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Draws each owner's territory, and rebuilds it only when his areas or his colours have changed.</summary>
+/// <summary>Draws each owner's territory. A territory is rebuilt only when the owner's areas or colours have changed.</summary>
 sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThemeCollection themes)
 {
     // The area of an empty castle belongs to a made-up owner, whose id is this plus the id of the castle.

@@ -12,7 +12,7 @@ static class MapParts
         return part.AddOnTop<Image>(image => image.Sprite = Sprite.Named(sprite));
     }
 
-    /// <param name="size">The font size, in sprite pixels.</param>
+    /// <param name="size">The font size in pixels.</param>
     public static Text Words(this SceneObject parent, string name, float x, float y, float size) =>
         parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
 
@@ -24,7 +24,7 @@ static class MapParts
         return group;
     }
 
-    /// <summary>Moves a part towards the camera, in front of the buildings that it covers, so that a tap hits what is seen.</summary>
+    /// <summary>Moves a part towards the camera. Where tappable parts overlap, the nearest one gets the tap.</summary>
     public static SceneObject Nearer(this SceneObject part, float by)
     {
         part.Transform.LocalPosition -= Vector3.UnitZ * by;

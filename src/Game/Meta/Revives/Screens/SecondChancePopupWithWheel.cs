@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The offer of a revive with the lucky wheel, which takes the video's place from a certain level on.</summary>
+/// <summary>A revive offer with a lucky wheel. From a certain level on, the wheel replaces the video.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
 {

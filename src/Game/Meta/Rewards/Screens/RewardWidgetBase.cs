@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>One reward in a list: its icon over its amount. A tap opens a teaser that explains it.</summary>
+/// <summary>Shows a reward as an icon over an amount. A tap can open a teaser that explains the reward.</summary>
 public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 {
     const float RandomBoosterScale = 0.65f;
@@ -55,7 +55,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         SetRewardText(rewardCount.ToLine());
     }
 
-    /// <summary>Shows only a kind of reward: no amount, and no teaser.</summary>
+    /// <summary>Shows the icon of a kind of reward, without an amount and without a teaser.</summary>
     public virtual void SetRewardType(InventoryType rewardType)
     {
         isRewardType = true;
@@ -77,7 +77,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 
     public void SetRewardText(string text) => RewardText.Hidden(false).Text = text;
 
-    /// <summary>A tap calls this in place of the teaser; null brings the teaser back.</summary>
+    /// <summary>Sets what a tap does instead of opening the teaser. With null, a tap opens the teaser again.</summary>
     public void SetCustomPreview(Action? onCustomPreview) => customPreviewCallback = onCustomPreview;
 
     public override void Sample() => SetReward(InventoryType.Diamond, 250, screen: null);

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The time until the shop's next day.</summary>
 sealed class MidnightCountdown : View
 {
     Countdown time = null!;

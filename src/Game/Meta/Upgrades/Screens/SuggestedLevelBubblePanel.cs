@@ -102,7 +102,7 @@ sealed class SuggestedLevelBubblePanel : View
 
     void Say(Color urgency, int level) => bubbleText.Say("SUGGESTED_LEVEL_BUBBLE", urgency.ToHex(), level + 1);
 
-    /// <summary>Null while the item is strong enough.</summary>
+    /// <summary>Returns null if there is no item or the item is strong enough.</summary>
     (Color Urgency, int Level)? Advice() =>
         Item is null
             ? null

@@ -4,8 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// A short text that appears on the earth below the cannon, where it hides no ball, and disappears by itself. A newer text replaces it and
-/// is shown for its full time.
+/// Shows a short text near the bottom of the screen for a while. A newer text replaces it and is shown for its full time.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
@@ -17,10 +16,10 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     const float GleamSeconds = 0.35f;
     const float ShakeSeconds = 0.9f;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The strength of the shake, in degrees.</summary>
     const float Shake = 5;
 
-    /// <summary>Narrow enough for the room between the gauges in the corners.</summary>
+    /// <summary>Narrow enough to fit between the gauges in the corners of the screen.</summary>
     const float Width = 600;
 
     Element place = null!;

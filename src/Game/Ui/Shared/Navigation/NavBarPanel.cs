@@ -67,7 +67,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
 
     public bool IsUnlocked(NavBarTabType type) => ItemOf(type)?.CanClick == true;
 
-    /// <summary>The face of the tab, to which rewards such as chest keys fly.</summary>
+    /// <summary>Returns the part of the tab to which rewards such as chest keys fly.</summary>
     public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
 
     internal HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)

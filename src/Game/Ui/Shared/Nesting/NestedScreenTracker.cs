@@ -25,7 +25,6 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
 
     public void CloseAllNestedScreens() => CloseNested(_ => true);
 
-    // All screens cover the canvas, so a new parent doesn't move them.
     static void Move(UIScreenBase screen, Transform parent, int siblingIndex)
     {
         screen.Cover().Transform.SetParent(parent);
@@ -56,7 +55,7 @@ public sealed class NestedScreenTracker : IInitializable, IDisposable
             Move(screen, layer, siblingIndex: 0);
         (screen as IGameScreen)?.ResetOpenState();
 
-        // Nested popups of other layers may still be inside the closed screen, where they would stay open but invisible.
+        // Nested popups may still be inside the closed screen, where they would stay open but invisible.
         CloseNested(nested => nested.Transform.IsBelow(screen.Transform), skipTransition: true);
     }
 

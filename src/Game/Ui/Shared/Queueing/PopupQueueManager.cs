@@ -37,7 +37,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     bool hasSkippedFirstTabSwitchAfterStateChange;
 
     /// <summary>
-    /// This event and the three below are raised just before the queue is filled: the last moment to reserve a popup for the occasion.
+    /// This event and the three below are raised just before the queue is filled, so that features can still reserve a popup.
     /// </summary>
     public event Action? OnPreGameLaunchQueueFill;
     public event Action? OnPreMenuEnterQueueFill;

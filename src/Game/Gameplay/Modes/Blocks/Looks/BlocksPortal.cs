@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
-/// <summary>The gate that the rows come out of.</summary>
+/// <summary>The portal from which the rows of falling blocks come.</summary>
 sealed class BlocksPortal
 {
     const float Lift = 0.2f;

@@ -17,7 +17,7 @@ public sealed class BlockRowManager
     /// <summary>The grid begins one step below the portal.</summary>
     internal void InitBlockPlacerPosition(float portalLine) => placer = new(portalLine - BlockPlacer.StepHeight);
 
-    /// <summary>Puts a block into its row; false when there is no cell for it.</summary>
+    /// <summary>Puts a block into its row. Returns false if there is no free cell for the block.</summary>
     public bool UpdateBlockPosition(ABallController block, int blockId, Cell position)
     {
         if (placer.Place(blockId, position) is not var (rowId, place))
@@ -54,7 +54,7 @@ public sealed class BlockRowManager
         rows.Clear();
     }
 
-    /// <summary>The row is hidden until the first fall.</summary>
+    /// <summary>Creates a row that stays hidden until the first fall.</summary>
     BlockRow CreateRow(int rowId)
     {
         var row = new BlockRow(new SceneObject($"Row_{rowId}", ballRoot, isActive: false).Transform, rowId);

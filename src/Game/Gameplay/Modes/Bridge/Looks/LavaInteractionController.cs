@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Surroundings.Deformation;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>Keeps the lava moving, and lets it give way and splash under what falls in.</summary>
+/// <summary>Keeps the lava moving, and makes it splash where something falls in.</summary>
 sealed class LavaInteractionController : Component
 {
     const float BallImpulseMultiplier = 5;
@@ -44,7 +44,7 @@ sealed class LavaInteractionController : Component
         audioManager.PlaySound("LavaSplash");
     }
 
-    // Lava is thick: a stone or a cannon goes under slowly.
+    // Lava is thick, so everything except balls sinks slowly.
     protected override void OnTouchStay(Collider other)
     {
         if (other.Object.Layer != Layers.Ball && other.Object.Above<Body>() is { IsFalling: true } body)

@@ -9,7 +9,7 @@ sealed class BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransfo
     public Transform UpgradeButtonTransform => upgradeButtonTransform;
 }
 
-/// <summary>An arrow that bobs over the button of the bridge's upgrade.</summary>
+/// <summary>An arrow that bobs over the button that upgrades the bridge.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
 sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelProperties>
 {

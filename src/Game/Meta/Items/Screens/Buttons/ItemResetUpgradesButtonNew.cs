@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>Asks to reset an item's power level. The button is dim while that level is too low, but still takes taps.</summary>
+/// <summary>The button for resetting an item's power level. While that level is too low, the button is dim but still takes taps.</summary>
 sealed class ItemResetUpgradesButtonNew : View
 {
     const float InactiveAlpha = 0.7f;

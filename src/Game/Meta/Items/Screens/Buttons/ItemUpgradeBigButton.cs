@@ -3,7 +3,6 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
-/// <summary>The button that buys a tier. The price is red while the player can't afford it.</summary>
 sealed class ItemUpgradeBigButton : ItemUpgradeButton
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>What a cart holds, and how long fetching it takes.</summary>
+/// <summary>Offers a march to a cart. Shows what the cart holds, and how long the way there takes.</summary>
 sealed class MapResourcesMarchStartPanel : WorldEnergyWithRewardPanelBase
 {
     Countdown timerText = null!;

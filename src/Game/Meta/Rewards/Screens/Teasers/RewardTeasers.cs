@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 public static class RewardTeasers
 {
-    /// <summary>The bubble that explains a reward; null where there is nothing to say.</summary>
+    /// <summary>Returns the bubble that explains a reward, or null if the reward has no explanation.</summary>
     public static Type? TeaserOf(this InventoryTypeCollection looks, InventoryType type, bool isOnMap = false)
     {
         if (type.IsCommonShard())

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
-/// <summary>The bundle that a teaser lists, and where it points.</summary>
+/// <summary>Tells a teaser which rewards to list.</summary>
 public sealed class RewardsTeasingNestedPopupProperties(Currencies<SuperNumber> rewards, NestedPopupProperties anchor)
     : NestedPopupProperties(anchor)
 {
@@ -21,13 +21,13 @@ public sealed class RewardsMapTeasingNestedPopupProperties(
     internal Currencies<SuperNumber> Rewards => rewards;
 }
 
-/// <summary>The currency that a teaser explains, and where it points.</summary>
+/// <summary>Tells a teaser which currency to explain.</summary>
 public sealed class RewardsShardTeasingNestedPopupProperties(InventoryType inventoryType, NestedPopupProperties anchor)
     : NestedPopupProperties(anchor)
 {
     internal InventoryType InventoryType => inventoryType;
 
-    /// <summary>A text that the description teaser shows in place of the currency's name.</summary>
+    /// <summary>The key of a text that the description teaser shows in place of the currency's name.</summary>
     public string? DescriptionKey { get; set; }
 }
 
