@@ -4,10 +4,10 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The longest snake and many blocks under fire, drawn but not rasterised. They stand still and can't be burst.</summary>
+/// <summary>Measures how much a frame allocates and sorts while the cannon fires at the longest snake or at many blocks.</summary>
 sealed class FormationsMeasure : IMeasure
 {
-    /// <summary>How many frames are measured together. They take as long as five physics steps.</summary>
+    /// <summary>How many frames are measured together. They last as long as five physics steps.</summary>
     const int Frames = 6;
 
     /// <summary>The height at which the snake and the blocks are stopped.</summary>

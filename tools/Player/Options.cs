@@ -4,7 +4,6 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
-/// <summary>The command line.</summary>
 sealed record Options(int Levels)
 {
     public const string Usage =

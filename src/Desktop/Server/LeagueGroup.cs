@@ -35,7 +35,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>Rivals gain cups as time passes. After this many seconds, they have gained half of what time can give them.</summary>
     const float HalfTheWay = 5 * 86400;
 
-    /// <summary>The fractional parts of its multiples are spread evenly from 0 to 1, so the rivals differ from each other.</summary>
+    /// <summary>Multiples of this number have evenly spread fractional parts, so the rivals differ from each other.</summary>
     const float GoldenRatio = 0.618034f;
 
     static readonly int[] groupSizes = [1, 2, 2, 2, 3];
@@ -44,7 +44,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     int reach;
     float firstZeal;
 
-    /// <summary>The most cups in the league, except for a player who is about to leave it.</summary>
+    /// <summary>The most cups that a rival can have.</summary>
     int LastCups => end - 1;
 
     /// <summary>Seats that nobody has taken yet are left out.</summary>

@@ -81,7 +81,7 @@ public static class App
     /// <inheritdoc cref="IMachine.Notify"/>
     public static void Notify(string title, string text) => Guard.Run(() => Machine.Notify(title, text));
 
-    /// <summary>Registers a running request. It must end without the main thread, which <see cref="WaitForRequests"/> blocks.</summary>
+    /// <summary>Registers a running request. It must not need the main thread, which <see cref="WaitForRequests"/> blocks.</summary>
     public static T Track<T>(T request)
         where T : Task
     {

@@ -9,7 +9,7 @@ public interface IMachine
     /// <summary>An identifier that no other computer has. Empty if it can't be read.</summary>
     string Id { get; }
 
-    /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>
+    /// <summary>The user's language as a tag, such as "en", "pt-BR" or "zh-Hant-TW".</summary>
     string Language { get; }
     bool IsOnline { get; }
     string Clipboard { get; set; }

@@ -17,7 +17,7 @@ public sealed class Box : Component
     /// <summary>Whether presses stop at this box. If its object doesn't handle them, they go to the nearest parent that does.</summary>
     public bool TakesInput { get; set; }
 
-    /// <summary>Lets a press through to a visible object of the world that can be picked.</summary>
+    /// <summary>Whether presses go through the box to a pickable object of the world behind it.</summary>
     public bool LetsWorldThrough { get; set; }
 
     /// <summary>The area covered, in the object's own space: the origin is the pivot.</summary>
@@ -50,7 +50,7 @@ public sealed class Box : Component
         set => Change(ref size, value);
     }
 
-    /// <summary>The pivot's distance from the anchors, y up.</summary>
+    /// <summary>The pivot's distance from the anchors. Positive y is upwards.</summary>
     public Vector2 Position
     {
         get => Transform.LocalPosition.XY - anchorPoint;
@@ -101,7 +101,7 @@ public sealed class Box : Component
 
     public float Length(Axis axis) => Rect.Size[(int)axis];
 
-    /// <summary>What the box asked for in the last layout.</summary>
+    /// <summary>The width or height that the box asked for in the last layout.</summary>
     internal Extent Asked(Axis axis) => axis == Axis.X ? State.Width : State.Height;
 
     /// <summary>The four corners in the world: bottom left, top left, top right, bottom right.</summary>
@@ -113,7 +113,7 @@ public sealed class Box : Component
         world[3] = Transform.PointToWorld(new Vector3(Rect.Max.X, Rect.Min.Y, 0));
     }
 
-    /// <summary>A point of the screen in the box's own space; NaN while the box is scaled to nothing or seen edge on.</summary>
+    /// <summary>Converts a screen point to the box's own space. Returns NaN while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
     /// <summary>The box's rectangle on the screen; correct only while the box is turned by a multiple of 90 degrees.</summary>
@@ -127,7 +127,7 @@ public sealed class Box : Component
     /// <summary>Marks the box, so that it is laid out again before the next picture is drawn.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
-    /// <summary>Settles at once all sizes below the box, and the sizes around it that depend on them.</summary>
+    /// <summary>Lays out the box, its parents and all its children at once.</summary>
     public void Rebuild() => Layout.Rebuild(this);
 
     internal void Install()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The state of the finger and the mouse wheel in this frame.</summary>
+/// <summary>The state of the pointer and the mouse wheel in this frame.</summary>
 public static class Input
 {
     public static bool IsHeld { get; internal set; }

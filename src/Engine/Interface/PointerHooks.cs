@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Finds the object that handles a touch, which may be above the touched one in the tree, and calls its hooks.</summary>
+/// <summary>Finds the object that handles a touch, which is the touched object or one above it in the tree, and calls its hooks.</summary>
 static class PointerHooks
 {
     const Hook Presses = Hook.Press | Hook.Release | Hook.Click;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Scenes;
 
 /// <summary>
-/// A node of the scene tree: a name, a transform and components. Look-ups include the object itself; below it they go depth first.
+/// A node of the scene tree: a name, a transform and components. Searches include the object itself. Downwards, they go depth first.
 /// </summary>
 public sealed class SceneObject
 {
@@ -20,7 +20,7 @@ public sealed class SceneObject
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>Counts up, so the lower id is the older object.</summary>
+    /// <summary>Newer objects have higher ids.</summary>
     public int Id { get; }
 
     /// <summary>A new object starts on its parent's layer.</summary>
@@ -52,7 +52,7 @@ public sealed class SceneObject
     internal List<Component> ComponentList { get; } = [];
     internal bool IsDestroyed { get; set; }
 
-    /// <summary>Set on a copy's root while its recipe runs, and for good on the <c>Original</c> of a template.</summary>
+    /// <summary>True for a copy's root while its recipe runs, and always for the <c>Original</c> of a template.</summary>
     internal bool IsUnfinished { get; set; }
     internal bool IsInUnfinishedCopy => IsUnfinished || Parent?.IsInUnfinishedCopy == true;
     internal bool ShouldBeActive => isActive && !IsDestroyed && Parent?.IsActiveInTree != false;
@@ -138,7 +138,7 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>Destroys the object and all below it at once; the hooks run inside the call.</summary>
+    /// <summary>Destroys the object and all objects below it. The hooks run before the method returns.</summary>
     public void Destroy() => Activation.Destroy(this);
 
     /// <summary>The path from the root, as in "Cannon/Wheels/Left".</summary>

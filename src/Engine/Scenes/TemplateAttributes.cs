@@ -5,8 +5,8 @@ namespace Tumbrix.Engine.Scenes;
 public sealed class TemplatesAttribute : Attribute;
 
 /// <summary>
-/// The address of what a static method makes: <c>T Recipe(SceneObject root)</c> gives a <see cref="Template{T}"/>, <c>T Data()</c> a data
-/// object.
+/// Sets the address of the asset that a static method makes. <c>T Recipe(SceneObject root)</c> makes a <see cref="Template{T}"/>, and
+/// <c>T Data()</c> makes a data object.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class AddressAttribute(string address) : Attribute
@@ -14,9 +14,7 @@ public sealed class AddressAttribute(string address) : Attribute
     public string Address { get; } = address;
 }
 
-/// <summary>
-/// For templates that are made from data: <c>static Template? Find(string name)</c> answers addresses such as "Folder/name".
-/// </summary>
+/// <summary>Marks a method <c>static Template? Find(string name)</c> that returns the templates of a folder by their names.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ShelfAttribute(string folder) : Attribute
 {

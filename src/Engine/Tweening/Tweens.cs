@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Keeps the running tweens, steps them in the order they were started and recycles those that have ended.</summary>
+/// <summary>Keeps the running tweens, moves them forward in each frame, and recycles those that have ended.</summary>
 static class Tweens
 {
     static readonly List<TweenRun> running = [];

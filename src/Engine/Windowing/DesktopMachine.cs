@@ -15,7 +15,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
 
     long nextLook;
 
-    /// <summary>Called from any thread when the player clicks on a notice.</summary>
+    /// <summary>The handler for clicks on notices. It may be called on any thread.</summary>
     public Action? OnCalled { get; set; }
 
     public string Name => Environment.MachineName;

@@ -21,7 +21,7 @@ public sealed class CurveTests
     {
         Assert.Equal(0.15625, new Curve(new(0, 0), new(1, 1)).At(0.25f), 0.0001);
         Assert.Equal(0, new Curve(new(0, 0, OutTangent: float.PositiveInfinity), new(1, 1)).At(0.9f));
-        // These handles put the segment's middle at time 0.75.
+        // This weight moves the middle of the segment to time 0.75.
         Assert.Equal(0.5, new Curve(new(0, 0, OutWeight: 1, WeightedMode: WeightedMode.Out), new(1, 1)).At(0.75f), 0.0001);
         Assert.Equal(0, new Curve().At(1));
     }

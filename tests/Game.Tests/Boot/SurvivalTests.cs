@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Game.Tests.Boot;
 
-/// <summary>The real game on a machine that misbehaves.</summary>
+/// <summary>Plays the game with damaged files, an unwritable folder and a clock that jumps.</summary>
 public sealed class SurvivalTests : IDisposable
 {
     readonly TestGame game = new();

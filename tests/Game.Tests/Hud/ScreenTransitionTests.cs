@@ -8,7 +8,7 @@ public sealed class ScreenTransitionTests : EngineTest
     float shown = -1;
     int completions;
 
-    /// <summary>Either kind moves <see cref="shown"/> from 0 to 1 in half a second, and back.</summary>
+    /// <summary>Makes a transition that moves <see cref="shown"/> to 1 in half a second on opening, and back to 0 on closing.</summary>
     UITransition Make(string kind)
     {
         var screen = new SceneObject("Screen");

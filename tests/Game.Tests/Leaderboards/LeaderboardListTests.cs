@@ -27,7 +27,7 @@ public sealed class LeaderboardListTests : GameTest
             Driver.Step();
             Assert.InRange(list.Box.FromWorld(list.PlayerItem.Box.WorldCenter).Y, 0, list.Box.Rect.Height);
         }
-        // Eight rows fit, and a few more wait at the edges.
+        // Eight rows fit into the list. A few more are kept ready above and below.
         Assert.InRange(list.Object.All<LeaderboardItemView>(inactive: true).Count(), 9, 13);
     }
 

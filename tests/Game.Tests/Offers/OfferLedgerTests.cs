@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Offers;
 
-/// <summary>Every payment brings its goods once, for every product of the offers and whatever the store does.</summary>
+/// <summary>Each payment for an offer delivers its goods exactly once, even if the purchase is interrupted or reported twice.</summary>
 public sealed class OfferLedgerTests : OfferTest
 {
     const int Level = 60;

@@ -29,7 +29,7 @@ public sealed class RandomUseTests : ScreenTest
         AssertUsable();
         Assert.All(tasks, task => Assert.True(task.IsCompletedSuccessfully));
         Assert.All(answers, count => Assert.Equal(1, count()));
-        // Every screen must go through whole cycles. Only its destruction may cut one short.
+        // Every screen must go through whole cycles of opening and closing. Only the last cycle may be incomplete.
         const string Life = "^created (opening opened closing closed )*(opening (opened (closing )?)?)?(destroyed )?$";
         Assert.All(lives.Values, life => Assert.Matches(Life, life));
         Assert.Contains(lives.Values, life => life.EndsWith("opening destroyed ", StringComparison.Ordinal));

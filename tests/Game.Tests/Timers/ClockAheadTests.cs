@@ -82,7 +82,7 @@ public sealed class ClockAheadTests : RewardTest
         Assert.Equal(GameState.Waiting, Game.State);
     }
 
-    /// <summary>Does what the screens do when they open.</summary>
+    /// <summary>Brings the gifts and offers up to date, as their screens do when they open.</summary>
     void Refresh()
     {
         Gifts.Init();

@@ -2,12 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>
-/// Writes a sheet: a folder with a picture for each sprite, so that the game can load one alone, and the manifest that lists them.
-/// </summary>
+/// <summary>Writes a sheet as a folder with one picture for each sprite, and a manifest that lists the sprites.</summary>
 static class SheetWriter
 {
-    // The sides of a picture are multiples of this, because the renderer halves it three times.
+    // The width and height of a picture are multiples of this, because the renderer halves pictures three times.
     const int Grid = 8;
     const int LargestSide = 4096;
 
@@ -50,7 +48,7 @@ static class SheetWriter
         File.WriteAllBytes(file, png.ToArray());
     }
 
-    // The edge pixels are repeated up to the grid, so that tiled and stretched sprites show no seam when they are filtered.
+    // Repeated edge pixels fill the picture up to a multiple of the grid, so that tiled and stretched sprites show no seam.
     static void WritePicture(SKImage image, SKRectI part, string file)
     {
         using var surface = SKSurface.Create(new SKImageInfo(part.Width, part.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -62,7 +60,7 @@ static class SheetWriter
         surface.Save(file);
     }
 
-    /// <summary>The whole picture, or the part inside its empty margins if they take up much memory.</summary>
+    /// <summary>Returns the part inside the picture's empty margins, or the whole picture if the margins are small.</summary>
     static SKRectI PartToKeep(SKImage image)
     {
         using var bitmap = SKBitmap.FromImage(image);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Player.Errands;
 
-/// <summary>Takes the shop's gift of the day and, for a player who watches videos, all that the shop gives for them.</summary>
+/// <summary>Takes the shop's free gifts, and those for videos if the player watches videos.</summary>
 sealed class ShopErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
     public override void Run()

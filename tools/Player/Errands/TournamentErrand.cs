@@ -25,7 +25,7 @@ sealed class TournamentErrand(Wayfinder wayfinder, Action<TournamentOutcome> end
         Wayfinder.TapInMenu(() => !tournament.HasActiveTournament(), "The tournament's result", nameof(TournamentButtonPanel));
     }
 
-    /// <summary>Joins a tournament, which also starts a level.</summary>
+    /// <summary>Joins a tournament if one is ready. This also starts a level.</summary>
     public void Join()
     {
         var tournament = Get<TournamentsManager>();

@@ -6,7 +6,7 @@ public readonly record struct Emitter(Spread Direction, Spread Radius = default,
     /// <summary>Emits from the middle in all directions.</summary>
     public static Emitter Point => new((0, 360));
 
-    /// <summary>Emits from the rim of a circle, outwards; with a negative velocity, inwards.</summary>
+    /// <summary>Emits outwards from the rim of a circle, or inwards if the velocity is negative.</summary>
     public static Emitter Ring(float radius) => new((0, 360), radius);
 
     /// <summary>Emits in a fan that is <paramref name="opening"/> degrees wide.</summary>

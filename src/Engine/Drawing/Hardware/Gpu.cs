@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>The graphics card: draws the scene into the screen's own picture, and hands that to a window or a file.</summary>
+/// <summary>Draws the scene into a picture on the graphics card, and copies the picture to a window or a file.</summary>
 sealed class Gpu : IDrawingOutput, IDisposable
 {
     static readonly VertexDeclaration vertexLayout = new(
@@ -33,13 +33,12 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly Surround surround = new();
 
     /// <summary>
-    /// The screen's picture. Its texture has the size of the current drawing. Its sheet always has the size of the screen, so that a blur
-    /// is equally wide in every window.
+    /// The screen's picture. Its nominal size never changes, so that a blur is equally wide in every window. Only its texture is resized.
     /// </summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
 
     /// <summary>
-    /// A spare texture for each size. A pass draws into the spare texture, which then changes places with the target's texture.
+    /// A spare texture for each size. A filter draws into the spare texture, which then changes places with the target's texture.
     /// </summary>
     readonly Dictionary<(int, int), RenderTarget2D> spares = [];
     RenderTarget? selected;
@@ -65,8 +64,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         SpoilsThePicture,
 
         /// <summary>
-        /// The rest of the drawing shows nothing, and only starts decoding other missing sprites. A second drawing then waits for all of
-        /// them.
+        /// A sprite was missing. The rest of this drawing only starts to decode other missing sprites, and a second drawing waits for them.
         /// </summary>
         HasSpoiledIt,
     }
@@ -79,7 +77,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
 
     Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
 
-    /// <summary>Draws the scene as it stands into the screen's picture, at a size in pixels.</summary>
+    /// <summary>Draws the current scene into the screen's picture. The size is in pixels.</summary>
     /// <param name="mayWait">Whether to wait for sprites that are not decoded yet. Otherwise they are left out.</param>
     public void DrawScene(int width, int height, bool mayWait = true)
     {

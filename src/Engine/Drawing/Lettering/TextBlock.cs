@@ -1,12 +1,12 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>Lines of text aligned in a rectangle of the object's own space, at a size in pixels.</summary>
+/// <summary>Lines of text, aligned in a rectangle. The rectangle is in the object's units, the text size in pixels.</summary>
 readonly record struct TextBlock(TextLayout Layout, Rect Rect, TextAlign Align, float Size, float PixelLength)
 {
-    /// <summary>The size in the object's units.</summary>
+    /// <summary>The text size in the object's units.</summary>
     public float Em => Size * PixelLength;
 
-    /// <summary>What the lines cover, which may be more than the rectangle.</summary>
+    /// <summary>The area that the lines cover. It can be larger than the rectangle.</summary>
     public Rect Extent => new(LeftOf(Layout.Size.X), Top - Layout.Size.Y * Em, Layout.Size.X * Em, Layout.Size.Y * Em);
 
     float Top => Rect.Top - (Rect.Height - Layout.Size.Y * Em) * ((int)Align / 3) / 2;

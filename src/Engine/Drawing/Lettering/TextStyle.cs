@@ -7,7 +7,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 /// <param name="Drop">How far the drop shadow lies below, as a share of the text's size.</param>
 public sealed record TextStyle(Color Top, Color Bottom, Color Outline, float Weight = 0.085f, float Drop = 0.055f)
 {
-    /// <summary>The text's own colour and nothing else.</summary>
+    /// <summary>Without an outline or a shadow.</summary>
     public static readonly TextStyle Plain = new(Color.White, Color.White, Color.Clear, 0, 0);
 
     /// <summary>White with a dark outline: readable on any picture.</summary>

@@ -21,7 +21,7 @@ static class Shaders
             + """
             vec4 shade() {
               vec4 c = source(v_uv);
-              // Turning a colour about the grey axis turns its hue.
+              // Rotating a colour about the grey axis changes its hue.
               vec3 axis = vec3(0.57735);
               float angle = radians(Hue.x);
               vec3 turned = c.rgb * cos(angle) + cross(axis, c.rgb) * sin(angle) + axis * dot(axis, c.rgb) * (1.0 - cos(angle));

@@ -2,13 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Tumbrix.Engine.Drawing.Painting;
 
-/// <summary>Gathers quads in one array and hands them on when it is full or when what they have in common changes.</summary>
+/// <summary>Collects quads and draws them in batches. All quads of a batch have the same sheet and material.</summary>
 sealed class Batcher(IDrawingOutput output)
 {
-    /// <summary>
-    /// 48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches have been measured to be
-    /// slower.
-    /// </summary>
+    /// <summary>The most quads in a batch. Larger batches have been measured to be slower.</summary>
     public const int Capacity = 512;
 
     readonly Vertex[] vertices = new Vertex[Capacity * 4];
@@ -35,7 +32,7 @@ sealed class Batcher(IDrawingOutput output)
         batch.MaskDepth = maskDepth;
     }
 
-    /// <summary>The vertices of one more quad: bottom left, bottom right, top left, top right.</summary>
+    /// <summary>Adds a quad and returns its vertices: bottom left, bottom right, top left, top right.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Span<Vertex> Next()
     {

@@ -21,7 +21,7 @@ sealed class DrawList
 
     public ReadOnlySpan<Item> Items => CollectionsMarshal.AsSpan(sorted);
 
-    /// <summary>The clips and masks that the items name by index. The first one cuts nothing.</summary>
+    /// <summary>The clips and masks, to which the items refer by index. The first is the whole view.</summary>
     public ReadOnlySpan<Cut> Cuts => CollectionsMarshal.AsSpan(cuts);
 
     /// <summary>Where in the items the interface begins.</summary>
@@ -168,7 +168,7 @@ sealed class DrawList
     /// <summary>What an object hands down to its children.</summary>
     record struct Scope(float Opacity, int Cut = 0, DrawnTree? Tree = null);
 
-    /// <summary>One item or one closed group, with what it is sorted by.</summary>
+    /// <summary>One item or one finished group, with the values by which it is sorted.</summary>
     readonly record struct Entry(long Rank, float Depth, int Place, int First = 0, int Count = 0, bool IsInterface = false)
         : IComparable<Entry>
     {

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Knows every sprite under content/Art: each JSON manifest there lists the pictures in the folder of its name.</summary>
+/// <summary>Finds the sprites of content/Art. Each JSON manifest there lists the pictures in the folder of the same name.</summary>
 static class Atlases
 {
     const int LargestSide = 4096;

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Works on pictures that are rows of RGBA bytes.</summary>
+/// <summary>Operations on pictures that are stored as rows of RGBA bytes.</summary>
 static class Bitmaps
 {
-    /// <summary>How many times a sheet is halved for drawing it small.</summary>
+    /// <summary>How many smaller copies a picture gets at most. Each copy is half as wide and high as the one before.</summary>
     public const int Halvings = 3;
 
     const uint EvenBytes = 0x00FF00FF;

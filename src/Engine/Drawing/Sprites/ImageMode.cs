@@ -3,12 +3,12 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 /// <summary>How a sprite fills a rectangle of another size.</summary>
 public enum ImageMode
 {
-    /// <summary>Only the middle stretches, not the border. A sprite without a border stretches whole.</summary>
+    /// <summary>The corners keep their shape, and the rest stretches. Without a border, the whole sprite stretches.</summary>
     Sliced,
 
-    /// <summary>Stretched whole.</summary>
+    /// <summary>The whole sprite stretches.</summary>
     Simple,
 
-    /// <summary>Repeated from the bottom left.</summary>
+    /// <summary>The sprite is repeated, not stretched.</summary>
     Tiled,
 }

@@ -7,9 +7,7 @@ using System.Runtime.Intrinsics;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>
-/// Reads the kind of PNG that tools/Forge writes, with the runtime's own zlib. The general reader takes longer and needs more memory.
-/// </summary>
+/// <summary>Reads the kind of PNG that tools/Forge writes. The general reader takes longer and needs more memory.</summary>
 static class PlainPng
 {
     const int SizeAt = 16;
@@ -31,7 +29,7 @@ static class PlainPng
     /// <summary>Eight bits each of red, green, blue and alpha, not interlaced.</summary>
     static ReadOnlySpan<byte> Kind => [8, 6, 0, 0, 0];
 
-    /// <summary>RGBA rows from the top. Null for another kind or size; throws for a damaged file.</summary>
+    /// <summary>Returns RGBA rows from the top, or null for another kind or size of picture. Throws for a damaged file.</summary>
     public static byte[]? Read(ReadOnlySpan<byte> file, int width, int height)
     {
         if (!file[KindAt..].StartsWith(Kind) || Number(file[SizeAt..]) != width || Number(file[(SizeAt + 4)..]) != height)
@@ -68,7 +66,7 @@ static class PlainPng
         return packed;
     }
 
-    /// <summary>Each byte is stored as its difference from a guess, which is made from the pixels to its left and above.</summary>
+    /// <summary>Restores a row of pixels from the stored differences between neighbouring pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Unfilter(Filter filter, Span<uint> row, ReadOnlySpan<uint> rowAbove)
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Equal cells, filled row by row. A short last row follows the alignment.</summary>
+/// <summary>Equal cells, filled row by row. A shorter last row is aligned like the other rows.</summary>
 public sealed class GridGroup : LayoutGroup
 {
     public int Columns

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>What this device keeps in the user's folder to get back into its account, separately for each server.</summary>
+/// <summary>Stores what the device needs to sign in to its account, separately for each server.</summary>
 public static class Credentials
 {
     static string DeviceKey => ServerKeys.Here("nakama.device_id");
@@ -53,7 +53,7 @@ public static class Credentials
         Preferences.Delete(TokenKey);
     }
 
-    /// <summary>Writes the id's lasting copy again, in case it is missing.</summary>
+    /// <summary>Restores the lasting copy of the device's id if that copy is missing.</summary>
     internal static void KeepDeviceId()
     {
         if (Preferences.Get(DeviceKey) is { Length: > 0 } id)

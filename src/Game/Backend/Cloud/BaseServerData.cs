@@ -16,7 +16,7 @@ public abstract class BaseServerData
     /// <summary>The device that uploaded this copy, if the copy was read from the cloud.</summary>
     internal string? Writer { get; set; }
 
-    /// <summary>The number of this copy among its writer's uploads, if the copy was read from the cloud.</summary>
+    /// <summary>The number that the writer gave to this upload, if the copy was read from the cloud.</summary>
     internal long Upload { get; set; }
 
     internal PlayerDataManager Records { get; set; } = null!;

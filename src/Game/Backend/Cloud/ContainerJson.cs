@@ -43,7 +43,7 @@ static class ContainerJson
         }
     }
 
-    /// <summary>Whether the text can be merged into the record. Logs one line when it can't.</summary>
+    /// <summary>Whether the text can be merged into the container. Logs an error if it can't.</summary>
     public static bool CanMerge(BaseServerData container, string text, bool isMergeAccounts)
     {
         string? fault;

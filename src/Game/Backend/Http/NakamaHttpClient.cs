@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tumbrix.Backend.Http;
 
-/// <summary>Makes JSON calls in the name of the device's account. It signs in, and renews an expired session, on its own.</summary>
+/// <summary>Sends JSON requests for the device's account. Signs in and renews an expired session when a request needs it.</summary>
 public sealed class NakamaHttpClient
 {
     Task<Session>? signingIn;
@@ -37,7 +37,7 @@ public sealed class NakamaHttpClient
         }
     }
 
-    /// <summary>Takes up the stored session, if there is one, and drops the replies to all calls that are on their way.</summary>
+    /// <summary>Continues with the stored session, if there is one, and drops the replies to all earlier requests.</summary>
     internal void Restart()
     {
         generation++;

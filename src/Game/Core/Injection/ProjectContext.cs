@@ -15,7 +15,7 @@ public static class ProjectContext
     public static DiContainer Container { get; private set; } = new();
 
     /// <summary>
-    /// While an installer binds, new components wait for their injection, because the services that they need may not exist yet.
+    /// Makes new components wait for their injection while an installer binds, because services that they need may not exist yet.
     /// </summary>
     internal static void HoldComponents()
     {
@@ -24,7 +24,7 @@ public static class ProjectContext
         held ??= [];
     }
 
-    /// <summary>Returns the components that have waited; later ones are injected as they are made.</summary>
+    /// <summary>Returns the components that have waited. Later components are injected as soon as they are made.</summary>
     internal static List<Component> ReleaseComponents()
     {
         var waiting = held ?? [];

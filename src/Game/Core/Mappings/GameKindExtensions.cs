@@ -6,7 +6,6 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Mappings;
 
-/// <summary>Says to which family a value of the game's enumerations belongs.</summary>
 public static class GameKindExtensions
 {
     /// <summary>Whether the type is a shard of one particular item.</summary>
@@ -38,7 +37,7 @@ public static class GameKindExtensions
 
     public static bool IsItemUpgrade(this UpgradeType upgradeType) => upgradeType is not (UpgradeType.None or UpgradeType.Health);
 
-    /// <summary>The type of the missile at the index, or <c>None</c> past the last. The pairs hold the types and their counts.</summary>
+    /// <summary>Returns the type of the missile at the index, or <c>None</c> past the last. Each pair is a type and its count.</summary>
     public static MissileType GetMissileTypeForIndex(this SerializableKeyValuePair<MissileType, int>[] pairs, int index)
     {
         foreach (var pair in pairs)

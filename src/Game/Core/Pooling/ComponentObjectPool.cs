@@ -9,12 +9,12 @@ public sealed class ComponentObjectPool<T> : PoolBase<T>
     ComponentObjectPool(Template<T> prefab)
         : base(prefab, "ComponentObjectPoolContainer") => this.prefab = prefab;
 
-    /// <summary>Makes an empty pool. Fails while the template has another pool that was not disposed.</summary>
+    /// <summary>Makes an empty pool. Throws if the template already has a pool.</summary>
     public static ComponentObjectPool<T> CreatePool(Template<T> prefab) => new(prefab);
 
     public T Pop(Vector3 position) => Pop(position, Quaternion.Identity, Container);
 
-    /// <summary>An active copy, placed in the world and turned relative to its parent.</summary>
+    /// <summary>Returns an active copy at a position in the world. The rotation is relative to the parent.</summary>
     /// <param name="updateLocalPosition">Whether the copy is put into the parent's plane, at a local z of 0.</param>
     public T Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true, bool updateLocalPosition = false)
     {

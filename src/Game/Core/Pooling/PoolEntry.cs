@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Pooling;
 
-/// <summary>A template of a database, and the size that its pool starts with.</summary>
+/// <summary>A template, and the number of copies that its pool starts with.</summary>
 public class PoolEntry : AssetPair
 {
-    /// <summary>At 0 the pool is not warmed up, but made on first use.</summary>
+    /// <summary>With 0, a <c>PoolService</c> doesn't make the pool before it is needed.</summary>
     public int PreallocateCount = 1;
 }

@@ -6,7 +6,7 @@ using Tumbrix.Ui.LevelFlow.Victory;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The level-complete screen, the menu that appears around it, and the way from there to the next level.</summary>
+/// <summary>Shows the level-complete screen and the menu around it, and then starts what comes next.</summary>
 sealed class VictoryMenu
 {
     [Inject]

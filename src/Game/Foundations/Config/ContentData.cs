@@ -5,7 +5,7 @@ namespace Tumbrix.Foundations.Config;
 
 /// <summary>
 /// The strict reader of what designers write: <c>content/Configs/&lt;Class&gt;.json</c> and <c>content/Data/&lt;Class&gt;.json</c>.
-/// Every list, map and object is replaced whole, and an unknown member is an error.
+/// A list, map or object in a file replaces the whole default value, and an unknown member is an error.
 /// A data asset needs no registering: write a class and a file of the same name, and the content test finds both.
 /// </summary>
 public static class ContentData

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Corrects times that were saved while a clock was ahead, also those that a merge has brought from another device.</summary>
+/// <summary>Sets saved times that are more than a day ahead to now. A device's clock may have been wrong when they were saved.</summary>
 public sealed class FutureMoments : IInitializable
 {
     static readonly Dictionary<Type, FieldInfo[]> fields = [];

@@ -1,8 +1,8 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// The Unix seconds of something that has happened, or that ends within a day. If the time is more than a day ahead,
-/// <see cref="FutureMoments"/> sets it to the present time. Otherwise the feature would wait for that date.
+/// Marks a time in Unix seconds that can't be more than a day ahead. If a wrong clock has led to a later time,
+/// <see cref="FutureMoments"/> sets it to the present time.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class MomentAttribute : Attribute;

@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// The JSON of save records: public fields and those marked <see cref="JsonPropertyAttribute"/>.
-/// An absent or null member keeps its starting value. If a value's class is not its field's, "$type" names the class.
+/// Reads and writes save records as JSON. Private fields are only stored if they have a <see cref="JsonPropertyAttribute"/>.
+/// A field that is missing or null in the JSON keeps its starting value.
 /// </summary>
 public static class SaveJson
 {

@@ -110,7 +110,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         StopMusic();
     }
 
-    /// <summary>For the track that is playing, the clip's own volume is ignored.</summary>
+    /// <summary>Sets the volume of the music, also of the track that is playing.</summary>
     public void SetMusicVolume(float value)
     {
         musicVolume = value;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>An ability; the number is its item id and is saved.</summary>
+/// <summary>The abilities. Each number is the item id of the ability and is saved.</summary>
 public enum AbilityType
 {
     None = 0,

@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>An element that clings to a ball.</summary>
 public enum BallEffectType
 {
     None = 0,

@@ -15,7 +15,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public BallModel? Parent = parent;
     public BallType BallType = ballType;
 
-    /// <summary>The variant of the type: for normal balls the size, 0 to 3. The halves of a split ball have the next lower id.</summary>
+    /// <summary>The variant of the ball's type. The halves of a split ball have the next lower id.</summary>
     public int BallId = ballId;
     public BallState State = state;
     public int OriginalLevel = level;
@@ -24,7 +24,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public int Level = level;
     public long OriginalValue = value;
 
-    /// <summary>The hit points left: the number on the ball.</summary>
+    /// <summary>The hit points left.</summary>
     public long Value = value;
     public bool UseForScore = useForScore;
 
@@ -32,7 +32,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public readonly Dictionary<int, float> DamageMultipliers = [];
     public Vector2 SpawnPosition;
 
-    /// <summary>Whether the ball is still beyond a side wall, which must not push it back.</summary>
+    /// <summary>Whether the ball may still pass through a side wall on its way into the field.</summary>
     public bool IsMovingOffScreen = state == BallState.Appearing;
 
     public bool IsImmortal { get; set; }

@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The kind of a ball.</summary>
 public enum BallType
 {
     None = -1,

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Cannon;
 /// <summary>Turns the player's touches into fire and slow motion.</summary>
 public sealed class CannonFireController : Component
 {
-    /// <summary>Where plain bullets start and missile launchers circle.</summary>
+    /// <summary>The missile launchers circle around this point. Satellites without a weapon of their own fire from it.</summary>
     [Given]
     public Transform BulletAnchor = null!;
 
@@ -107,7 +107,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FinishFireMain();
     }
 
-    /// <param name="fire">Whether the weapon goes on firing if the finger is down.</param>
+    /// <param name="fire">Whether the main weapon fires at once if the player is already firing.</param>
     public void EnableMainWeaponControl(bool fire)
     {
         IsMainWeaponControlEnabled = true;
@@ -124,7 +124,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FinishFireMain();
     }
 
-    /// <summary>A lifted finger slows the game to this time scale instead of the usual slow motion.</summary>
+    /// <summary>Sets the time scale of the slow motion that starts when the finger is lifted.</summary>
     public void EnableCustomFingerUpTimescale(float timescale) => customFingerUpTimescale = timescale;
 
     public void DisableCustomFingerUpTimescale()

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Drops;
 
 static class BossSearch
 {
-    /// <summary>Called at every hit that scores, so it allocates nothing.</summary>
+    /// <summary>This method runs on every hit that scores, so it must not allocate memory.</summary>
     public static ABallController? FindBoss(this BallSpawnManager ballSpawnManager)
     {
         var balls = ballSpawnManager.Balls;

@@ -102,7 +102,7 @@ public sealed class DropManager : IInitializable
 
     public bool HasAnyDrop() => Drops.Count > 0;
 
-    /// <summary>Called soon after a win. Loot goes to the player; power-ups, items, perks and repair kits are removed.</summary>
+    /// <summary>Gives the player the loot that is still on the field, and removes power-ups, items, perks and repair kits.</summary>
     public void SetAllDropsToPlayer() => collector.Sweep();
 
     void OnBallDestroyed(BallDestroyedInfo info)

@@ -9,7 +9,7 @@ static class ElementTemplates
 {
     const int MostBlades = 14;
 
-    /// <summary>The size of a picture around a ball, in ball diameters. The picture lies behind all balls, or it would hide some.</summary>
+    /// <summary>The size of a picture around a ball, in ball diameters.</summary>
     static readonly Vector2 Aura = new(1.6f);
 
     [Address("SpawnObjects/Flame")]

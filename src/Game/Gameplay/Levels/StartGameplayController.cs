@@ -62,7 +62,7 @@ public sealed class StartGameplayController
 
     Action<bool>? battleFinishedCallback;
 
-    /// <summary>True from the start of a map battle until the map is back.</summary>
+    /// <summary>True from the start of a map battle until the player is back from it.</summary>
     public bool IsAwayFromMap =>
         battleFinishedCallback is not null && levelManager.Model?.Parameters.LevelType is null or LevelType.MapEvent;
 

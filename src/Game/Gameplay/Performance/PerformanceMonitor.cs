@@ -42,7 +42,7 @@ sealed class PerformanceMonitor : IInitializable, ITickable
         }
 
         IsReady = fpsCounter.IsReady;
-        // A slow machine draws fewer frames long before it updates the game less often.
+        // Only drawn frames are counted, because even a slow machine usually updates the game at full speed.
         fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
         if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
             SwitchTo(Rate(fpsCounter.CurrentFps * Time.FrameSeconds));

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Performance;
 
-/// <summary>What the physics and the most frequent effects may cost at one rating.</summary>
+/// <summary>The settings of the physics and of frequent effects for one <see cref="PerformanceRating"/>.</summary>
 public sealed class PlayingPerformanceSettings
 {
     [ShortKey("A")]

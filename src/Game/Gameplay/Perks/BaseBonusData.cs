@@ -12,7 +12,7 @@ public sealed class BaseBonusData(PerkBonusType type, float value)
 
     public bool IsNone => Type == PerkBonusType.None;
 
-    /// <summary>Distinguishes this bonus from every other, even from an equal one.</summary>
+    /// <summary>Returns a key that only this bonus and its copies have.</summary>
     internal string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
 
     /// <summary>A copy with the same key.</summary>

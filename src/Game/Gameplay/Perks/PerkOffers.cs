@@ -23,7 +23,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
 
     float ExtraChancePercent => Math.Max(Extra.StartingChancePercent, held.Record.ExtraPerkChancesPercent);
 
-    /// <summary>Draws the cards of an offer: none when no offer is due or no kind fits. No kind comes twice.</summary>
+    /// <summary>Draws the cards of an offer, each of a different kind. Returns none if no offer is due or no kind fits.</summary>
     public PerkData[] Draw(bool preLevel)
     {
         int levelsPassed = preLevel ? 1 : held.Record.LevelsPassed;
@@ -59,7 +59,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         return Make(kinds[RandomExtra.WeightedIndex(weights)], rarity, held.Record.LevelsPassed);
     }
 
-    /// <summary>Resets the chance of an extra perk if the offer had one, and raises the chance otherwise. Rerolls don't count.</summary>
+    /// <summary>Resets the chance of an extra perk if the offer had one, and raises the chance otherwise. Not called for rerolls.</summary>
     public void NoteExtra(bool wasOffered)
     {
         held.Record.ExtraPerkChancesPercent = wasOffered

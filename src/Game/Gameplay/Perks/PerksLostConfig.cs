@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Buying some perks back after a lost level.</summary>
+/// <summary>The settings for buying back perks after a lost level.</summary>
 public sealed class PerksLostConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -15,7 +15,7 @@ public sealed class PerksLostConfig : RemoteConfigs
     [ShortKey("C"), Replace]
     public Currencies<string>[] Prices = [];
 
-    /// <summary>A perk of a rarity with a greater weight is more likely to be offered.</summary>
+    /// <summary>Perks of a rarity with a higher weight are more likely to be offered.</summary>
     [ShortKey("E"), Replace]
     public SerializableDictionary<PerkRarity, float> PerksWeights = [];
 

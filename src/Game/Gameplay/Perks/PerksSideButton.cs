@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>When the menu has a button for the perks, and what a tap on it does.</summary>
+/// <summary>Adds the button for the perks to the menu, and opens the popup with the perks.</summary>
 sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
 {
     const float HintSeconds = 1.5f;

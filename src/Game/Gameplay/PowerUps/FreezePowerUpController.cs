@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.PowerUps;
 
-/// <summary>Times the freeze and frosts the screen. The balls ask <see cref="PowerUpManager"/> whether to stand still.</summary>
+/// <summary>Times the freeze and frosts the screen.</summary>
 sealed class FreezePowerUpController : IPowerUpController
 {
     [Inject]

@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The looks of a projectile.</summary>
 [Flags]
 public enum ProjectileViewType
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>The themes that the player has unlocked, and those that he has seen.</summary>
+/// <summary>The themes that the player has unlocked, and those whose popup or badge was shown.</summary>
 public sealed class UnlockedThemesData : ISavedRecord
 {
     public List<int> UnlockedThemeIds = [0];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>An ultimate; the number is its item id.</summary>
+/// <summary>The numbers are the item ids of the ultimates.</summary>
 public enum UltimateType
 {
     None = 0,

@@ -119,7 +119,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
             RefreshBanner();
     }
 
-    /// <summary>The purchase manager hears of the purchase too, and writes it into the history.</summary>
+    /// <summary>Doesn't add the purchase to the history, because the purchase manager does.</summary>
     public bool OnPurchaseComplete(ProductReceivedInfo product)
     {
         if (!IsNoAds(product))

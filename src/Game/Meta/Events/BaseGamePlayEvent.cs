@@ -73,7 +73,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     protected abstract void ClosePopup();
 
-    /// <summary>Why the event is closed to a player who has reached its level; null while it is open.</summary>
+    /// <summary>Returns the reason to show if the event is closed, or null. The player's level has been checked before.</summary>
     protected abstract string? WhyClosed();
 
     void RefreshCountdowns()

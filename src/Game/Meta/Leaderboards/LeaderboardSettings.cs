@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>One tier of a leaderboard. It begins at the <see cref="MaxStarsCount"/> of the tier below.</summary>
 public sealed class LeaderboardSettings
 {
-    /// <summary>The <see cref="MaxStarsCount"/> of an event's only tier, which nobody leaves.</summary>
+    /// <summary>A number that no player's stars or place can reach.</summary>
     public const int Endless = 99_999_999;
 
     [ShortKey("S")]

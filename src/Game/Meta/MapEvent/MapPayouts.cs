@@ -28,7 +28,7 @@ sealed class MapPayouts
 
     readonly List<OwedReward> flying = [];
 
-    /// <summary>Records the reward as owed, in one write with whatever <paramref name="takeFromMap"/> changes.</summary>
+    /// <summary>Saves the reward as owed, together with the changes that <paramref name="takeFromMap"/> makes.</summary>
     public void Fly(Vector3 from, InventoryType type, SuperNumber amount, ItemPlacement placement, Action takeFromMap)
     {
         OwedReward debt = new()

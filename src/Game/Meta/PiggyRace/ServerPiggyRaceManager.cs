@@ -6,9 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>
-/// The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where the race stands.
-/// </summary>
+/// <summary>The piggy race, in which players collect piggy coins in levels to win diamonds.</summary>
 public sealed class ServerPiggyRaceManager : IInitializable
 {
     [Inject]
@@ -37,7 +35,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
 
     bool hasConnectedToServer;
 
-    /// <summary>A reply of the backend has been applied.</summary>
+    /// <summary>Raised after a reply of the backend has been applied.</summary>
     public event Action? OnRefresh;
 
     public bool IsFeatureEnabled { get; private set; }
@@ -45,7 +43,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
     /// <summary>Whether the player takes part in a race.</summary>
     public bool IsStarted { get; private set; }
 
-    /// <summary>Whether the race has ended and its prize waits.</summary>
+    /// <summary>Whether the race has ended and its prize can be claimed.</summary>
     public bool IsOver => State == PiggyRaceEventState.Claimable && Ledger.Data.RaceId != Ledger.Data.ClaimedRaceId;
 
     /// <summary>Without a reply from the backend there is no event, whatever the save says.</summary>
@@ -57,7 +55,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
     public TimeSpan TimeToStart => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilStart) : TimeSpan.MaxValue;
     public TimeSpan TimeToEnd => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilEnd) : TimeSpan.MaxValue;
 
-    /// <summary>Runs to the end of the present phase.</summary>
+    /// <summary>Counts down to the end of the race's current phase.</summary>
     public SelfUpdatingTimer CurrentTimer => Clock.CurrentTimer;
 
     /// <summary>Null while the feature is off.</summary>
@@ -150,7 +148,7 @@ public sealed class ServerPiggyRaceManager : IInitializable
         piggyRaceHintController.SetSeen();
     }
 
-    /// <summary>Does nothing unless a prize waits.</summary>
+    /// <summary>Pays the prize of the race if it can be claimed.</summary>
     internal void ClaimEventReward()
     {
         if (!IsOver)

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>What the player has bought.</summary>
 public sealed class PurchaseData : ISavedRecord
 {
     public bool ExtraCannonEveryLevel;

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>Follows the player's progress in one quest.</summary>
 public interface IQuestTracker
 {
-    /// <summary>Raised when the quest becomes claimable.</summary>
+    /// <summary>Raised when the player completes the quest.</summary>
     event Action? OnCompleted;
 
     QuestObjectiveType ObjectiveType { get; }

@@ -7,10 +7,10 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Shows the quests' side button and popup, and leads from a quest to where it is done.</summary>
+/// <summary>Shows the quests' side button and popup, and guides the player from a quest to the matching button or popup.</summary>
 public sealed class QuestsScreenManager : IInitializable
 {
-    // Entering the menu refreshes the quests. The button waits until that is done.
+    // A short delay, so that the quests are refreshed before the button appears.
     const float ButtonDelay = 0.05f;
 
     [Inject]

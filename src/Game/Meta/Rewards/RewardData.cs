@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Rewards that were rolled and shown but not claimed, kept so that looking again doesn't roll again.</summary>
+/// <summary>Rewards that the player has not received yet.</summary>
 public sealed class RewardData : ISavedRecord
 {
     public float IdleOtherSavedMinutes;
@@ -11,7 +11,5 @@ public sealed class RewardData : ISavedRecord
     public Currencies<SuperNumber> IdleSavedReward = new();
     public Currencies<SuperNumber> QuickSavedReward = new();
     public Currencies<SuperNumber> LeagueChestReward = new();
-
-    /// <summary>Rewards that the player is owed, and that are not granted yet.</summary>
     public List<OwedReward> Owed = [];
 }

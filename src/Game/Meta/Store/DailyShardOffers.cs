@@ -18,7 +18,7 @@ public sealed class DailyShardOffers
     public bool IsOpen => Config.Enabled && playerDataManager.Get<LevelData>().Level >= Config.UnlockAtLevel && timeManager.IsCached;
     public bool IsOutdated => timeManager.IsLaterDayThan(DrawnAt);
 
-    /// <summary>When the offers were drawn, in Unix seconds. This tells one day's offers from the next day's.</summary>
+    /// <summary>When the offers were drawn, in Unix seconds.</summary>
     internal double DrawnAt => Record.ShardsLastUpdateOffer;
 
     StoreShardsConfig Config => remoteConfigsManager.StoreShardsConfig;

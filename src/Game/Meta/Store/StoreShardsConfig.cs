@@ -9,12 +9,12 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>The free packs of a new player, before the first daily offers. Each day's offers come with one free pack.</summary>
+    /// <summary>How many free packs a new player starts with. Each day's offers later bring one free pack.</summary>
     [ShortKey("B")]
     public int FreeCounts;
 
     /// <summary>
-    /// The videos of a new player, before the first daily offers. Each day's offers come with one video. A negative number means no limit.
+    /// How many packs for a video a new player starts with. Each day's offers later bring one. If this is negative, there is never a limit.
     /// </summary>
     [ShortKey("C")]
     [Within(-1)]

@@ -49,10 +49,10 @@ public sealed class TournamentsManager : IInitializable
     public bool ShowRankUpAfterLevel => TournamentsConfig.ShowRankUpAfterLevel;
     public bool IsEnoughLevel => levelManager.LevelNumber >= TournamentsConfig.MinLevelToStartTournament;
 
-    /// <summary>Runs to the end of the tournament.</summary>
+    /// <summary>Counts down to the end of the tournament.</summary>
     internal SelfUpdatingTimer FinishTimer { get; } = new();
 
-    /// <summary>Runs to the next midnight in UTC.</summary>
+    /// <summary>Counts down to the next midnight in UTC.</summary>
     internal SelfUpdatingTimer AnticipationTimer { get; } = new();
     internal LeaderboardTable? CurrentLeaderboardTable => standings.Controller?.CurrentLeagueTable;
     internal RankUpInfo? PlayerRankUp => standings.Controller?.RankUpInfo;
@@ -92,7 +92,7 @@ public sealed class TournamentsManager : IInitializable
         : CanPlayTournamentToday() ? TournamentStateType.Ready
         : TournamentStateType.Wait;
 
-    /// <summary>1 for the leader, 0 without a tournament.</summary>
+    /// <summary>Returns 1 for the leader, and 0 if there is no tournament.</summary>
     internal int GetPlayerRank()
     {
         RefreshTable();
@@ -128,7 +128,7 @@ public sealed class TournamentsManager : IInitializable
             doors.Refuse("TOURNAMENT_STARTS_IN", AnticipationTimer.Timer.ToPrettyTimeFormat());
     }
 
-    /// <summary>Starts a tournament. False if none may be started now.</summary>
+    /// <summary>Starts a tournament. Returns false if none may be started now.</summary>
     internal bool StartTournament()
     {
         if (GetCurrentStateType() != TournamentStateType.Ready)
@@ -149,7 +149,7 @@ public sealed class TournamentsManager : IInitializable
         return true;
     }
 
-    /// <param name="action">Called with whether the player has won; not called when there is nothing to claim.</param>
+    /// <param name="action">Receives whether the player has won. Not called if there is nothing to claim.</param>
     internal void ClaimTournamentReward(Vector3 chestPosition, Action<bool>? action)
     {
         if (!IsActiveTournamentEnd())

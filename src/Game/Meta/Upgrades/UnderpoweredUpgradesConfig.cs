@@ -24,7 +24,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
             {"A":50,"B":100,"C":20},{"A":100,"B":200,"C":25},{"A":200,"B":500,"C":30}]}
             """;
 
-    /// <summary>The range of the first step that includes the level, or else of the last step.</summary>
+    /// <summary>Returns the allowed lag from the first step that includes the level, or else from the last step.</summary>
     internal int RangeAt(int level) =>
         (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps.LastOrDefault())?.UnderpoweredRange ?? 0;
 
@@ -37,7 +37,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
         };
 }
 
-/// <summary>How many power levels an item may lag before it counts as insufficient. Each step is for a range of game levels.</summary>
+/// <summary>How many power levels an item may lag behind before it counts as insufficient, for a range of game levels.</summary>
 public sealed class UnderpoweredStep
 {
     [ShortKey("A")]

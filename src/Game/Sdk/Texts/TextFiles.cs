@@ -7,7 +7,7 @@ static class TextFiles
 {
     public static string[] Paths => Content.Files("Texts", "*.json");
 
-    /// <summary>Every text of one language, by key. A damaged file costs only its own texts.</summary>
+    /// <summary>Returns the texts of one language by their keys. A damaged file doesn't affect the others.</summary>
     public static Dictionary<string, string> Read(string language)
     {
         Dictionary<string, string> texts = [];

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>
-/// Makes, layers, opens and closes screens, one instance of each. Game code normally uses the methods of <c>UiManagerExtensions</c> for
-/// this.
+/// Makes, opens and closes screens. Each screen has only one instance. Game code normally uses the methods of
+/// <c>UiManagerExtensions</c> for this.
 /// </summary>
 public interface IUiManager
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>For routines: <c>yield return new WaitWhileScreenActive&lt;StorePanel&gt;(ui)</c> lasts until that screen has closed.</summary>
+/// <summary>Makes a routine wait until the screen is closed: <c>yield return new WaitWhileScreenActive&lt;StorePanel&gt;(ui)</c>.</summary>
 public readonly record struct WaitWhileScreenActive<T>(IUiManager Ui)
     where T : UIScreenBase
 {
@@ -9,7 +9,7 @@ public readonly record struct WaitWhileScreenActive<T>(IUiManager Ui)
     public static implicit operator Wait(WaitWhileScreenActive<T> wait) => Wait.Until(() => !wait.KeepsWaiting);
 }
 
-/// <summary>For routines: lasts until the screen begins to open.</summary>
+/// <summary>Makes a routine wait while the screen is closed.</summary>
 [Unused("no routine waits for it")]
 readonly record struct WaitWhileScreenInactive<T>(IUiManager Ui)
     where T : UIScreenBase

@@ -7,7 +7,6 @@ public abstract class UIScreenBase : View
 {
     public override bool IsFullScreen => true;
 
-    /// <summary>A popup in the layer of the popups, and a panel in all other layers.</summary>
     public virtual ScreenType ScreenType => Cycle?.Layer.Layer == ScreenLayer.Popups ? ScreenType.Popup : ScreenType.Panel;
 
     /// <summary>
@@ -34,7 +33,7 @@ public abstract class UIScreenBase : View
     /// <summary>Null for a screen that no manager has made, as in the gallery.</summary>
     internal ScreenCycle? Cycle { get; set; }
 
-    /// <summary>What the screen listens to until it begins to close.</summary>
+    /// <summary>Subscriptions that end when the screen begins to close.</summary>
     protected Subscriptions WhileOpen { get; } = new();
 
     protected internal ScreenPropertiesBase? CurrentProperties { get; internal set; }
@@ -42,7 +41,7 @@ public abstract class UIScreenBase : View
     /// <summary>Closes the screen with its transition.</summary>
     public void UI_Close() => Cycle?.Close(skipTransition: false);
 
-    /// <summary>For the gallery: dims what lies behind a popup, and calls <see cref="OnCreated"/> and <see cref="View.Sample"/>.</summary>
+    /// <summary>Prepares the screen for the gallery, with sample content.</summary>
     public sealed override void Exhibit()
     {
         if (ShowBackground && GetType().GetCustomAttribute<OnLayerAttribute>()?.Layer == ScreenLayer.Popups)

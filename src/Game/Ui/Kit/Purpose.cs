@@ -1,19 +1,19 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// What a button is for. A button that can be used gets its colour from this, so that players understand it before they read a word.
+/// What a button is for. The purpose decides the colour of an enabled button, so that players understand the button at a glance.
 /// </summary>
 public enum Purpose
 {
-    /// <summary>Goes on, takes or pays: green.</summary>
+    /// <summary>Green, for a button that continues, claims or pays.</summary>
     Onward,
 
-    /// <summary>Shows, changes or declines something: blue.</summary>
+    /// <summary>Blue, for a button that shows, changes or declines something.</summary>
     Neutral,
 
-    /// <summary>Plays a video, or takes a ticket instead: yellow.</summary>
+    /// <summary>Yellow, for a button that plays a video or takes a ticket instead.</summary>
     Video,
 
-    /// <summary>Closes, gives up or deletes: red.</summary>
+    /// <summary>Red, for a button that closes, gives up or deletes.</summary>
     Quit,
 }

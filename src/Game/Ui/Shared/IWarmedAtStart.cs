@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>An on-demand screen whose template is compiled behind the splash, so that the first opening is quick.</summary>
+/// <summary>An on-demand screen whose code can be compiled at the start, so that the screen opens quickly the first time.</summary>
 public interface IWarmedAtStart
 {
     static virtual bool IsWarmedAtStart => true;

@@ -90,7 +90,7 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>The white arcs of the shock wave, to be tinted.</summary>
+    /// <summary>Draws the arcs of the shock wave in white, so that the game can tint them.</summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })
@@ -150,7 +150,7 @@ static class FieldGear
         pen.Body(Bar(-2, 30, 26, 8), Navy, 2.5f);
     }
 
-    /// <summary>A panel of the barrier, drawn in white to be tinted.</summary>
+    /// <summary>Draws a panel of the barrier in white, so that the game can tint it.</summary>
     static void Panel(Pen pen, int cracks)
     {
         var plate = Bar(-22, 64, 44, 9);

@@ -1,8 +1,8 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
 /// <summary>
-/// The dragon from the side, facing right. Its belly is a ball of radius 80 with room for a number. The hide is pale, to be tinted;
-/// horns, teeth and eyes lie over it in their own colours.
+/// The dragon from the side, facing right. Its belly is a ball of radius 80 with room for a number. On the sheet, the hide is pale, so that
+/// the game can tint it.
 /// </summary>
 static class Dragon
 {
@@ -106,7 +106,7 @@ static class Dragon
         pen.Body("M28 -76L50 -88L44 -66Z", White, 2.5f);
     }
 
-    /// <summary>The tail grows from its right end.</summary>
+    /// <summary>The tail's right end joins the body.</summary>
     static void Tail(Pen pen, SKColor colour)
     {
         pen.Body("M34 8L20 -14L8 18L-12 4L-16 28Z", colour.Shade(-.35f), 3.5f);

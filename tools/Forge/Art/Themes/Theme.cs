@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Themes;
 
 /// <summary>
-/// A world behind the field, in layers 1000 wide. The origin of the sky, far and near layers is their lower left corner.
+/// Draws the scenery behind the field. The origin of the sky, far and near layers is their lower left corner.
 /// Scenery has no dark outlines, so that what can be hit stands out from it.
 /// </summary>
 abstract class Theme(string name)
@@ -23,7 +23,7 @@ abstract class Theme(string name)
 
     public string Name => name;
 
-    /// <summary>From the zenith down to the horizon.</summary>
+    /// <summary>The colours of the sky, from the top down to the horizon.</summary>
     protected abstract SKColor[] SkyColours { get; }
     protected abstract Soil Soil { get; }
 

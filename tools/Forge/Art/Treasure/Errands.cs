@@ -138,7 +138,7 @@ static class Errands
         pen.Put(star => Currencies.GoldStar(star, Yellow), 0, -.5f, .34f);
     }
 
-    /// <summary>The flap swings about the middle of its picture.</summary>
+    /// <summary>The flap turns about the middle of its picture, so its hinge is drawn there.</summary>
     static void Flap(Pen pen)
     {
         pen.Body(Circle(0, 0, 11.5f) + ((Figure)"M-10.5 4H10.5L0 34Z").Rounded(2), Red, 2.2f);

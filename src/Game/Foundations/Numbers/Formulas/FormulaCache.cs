@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers.Formulas;
 
-/// <summary>
-/// Turns formulas into numbers, and remembers each result by the formula's text with the placeholders filled in. A faulty formula gives 0.
-/// </summary>
+/// <summary>Computes formulas and remembers the results. A faulty formula gives 0.</summary>
 public sealed class FormulaCache
 {
     readonly Dictionary<string, double> cachedResults = [];
@@ -40,7 +38,7 @@ public sealed class FormulaCache
         }
     }
 
-    /// <summary>Returns the result as text, which rounds a double to 15 digits.</summary>
+    /// <summary>Returns the result as text. A double is rounded to 15 digits.</summary>
     static string? Evaluate<TContext>(string text, string formula, TContext context, Substitution<TContext> substitute)
     {
         object result;

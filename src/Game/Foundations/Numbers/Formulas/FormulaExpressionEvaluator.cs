@@ -13,7 +13,7 @@ static class FormulaExpressionEvaluator
     const int DeepestMinMax = 256;
     const int MostMinMaxCalls = 17;
 
-    /// <summary>The quick parser's result or else the general evaluator's: a number, a text or a boolean.</summary>
+    /// <summary>Returns the formula's result: a number, a text or a boolean.</summary>
     /// <exception cref="OverflowException">A whole or decimal number left its range. Other faults throw other exceptions.</exception>
     public static object Compute(string expression) => ComputeArithmetic(ExpandMinMax(expression, 0));
 

@@ -57,20 +57,19 @@ public sealed class LaserBeamConfig : AAbilityConfig
         damagePercent is { } percent ? new() { Enabled = true, DamagePercent = percent } : new();
 }
 
-/// <summary>One tier of the laser.</summary>
 public sealed class LaserBeamTierConfig : AbilityTierConfig
 {
     [ShortKey("D")]
     public string DamagePerSecondFormula = "{fs} + 1";
 
-    /// <summary>Seconds that the beams' effects last; the ultimate decides how long the laser burns.</summary>
+    /// <summary>How long the beams' effects last, in seconds. The ultimate decides how long the laser burns.</summary>
     [ShortKey("F")]
     public float PlayingTime = 5;
 
     [ShortKey("G")]
     public float CannonSpeedPercent = 60;
 
-    /// <summary>The upward force on a ball in every physics step.</summary>
+    /// <summary>The upward speed that a ball in the beam gains in every physics step.</summary>
     [ShortKey("H")]
     public float PushForce;
 

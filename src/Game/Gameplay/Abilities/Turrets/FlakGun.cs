@@ -35,7 +35,6 @@ public sealed class FlakGun : Component
     float damageRadius = 2;
     float fireTimer;
 
-    /// <param name="secondsBetweenShots">Seconds of game time.</param>
     internal void Init(float secondsBetweenShots, long burstDamage, float burstRadius)
     {
         fireRate = secondsBetweenShots;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
-/// <summary>How often a hit is critical, and how much more it deals then.</summary>
+/// <summary>The chance of a critical hit, and the factor on its damage.</summary>
 public sealed class CriticalDamageManager
 {
     [Inject]
@@ -22,6 +22,6 @@ public sealed class CriticalDamageManager
 
     public void RemoveCriticalDamageChance(string key) => chances.Remove(key);
 
-    /// <summary>Rolls for one hit: the critical multiplier, or 1.</summary>
+    /// <summary>Decides at random whether a hit is critical, and returns the factor on its damage.</summary>
     internal float GetDamageMultiplier() => Rng.Unit() * 100 < CriticalDamageChance ? CriticalDamageMultiplier : 1;
 }

@@ -48,7 +48,7 @@ sealed class BallSplitter(LiveBalls live)
         return child;
     }
 
-    /// <summary>Near the ground the halves jump higher, clear of the cannon.</summary>
+    /// <summary>Returns a factor that lets the halves jump higher near the ground, away from the cannon.</summary>
     float LiftAt(float height) =>
         1
         + remoteConfigsManager.BallCoreConfig.MaxVelocityGradient

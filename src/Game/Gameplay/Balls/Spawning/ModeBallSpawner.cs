@@ -10,7 +10,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Makes the parts of a snake and the falling blocks. A part or block that carries something is a prize or a bubble.</summary>
+/// <summary>Spawns the parts of a snake and the falling blocks.</summary>
 sealed class ModeBallSpawner(LiveBalls live)
 {
     const int LabelOnWhite = 1;
@@ -70,7 +70,7 @@ sealed class ModeBallSpawner(LiveBalls live)
         levelManager.Model?.BlastedBallCount += 1;
     }
 
-    /// <summary>Spawns a prize ball for coins or diamonds, a bubble for anything else. Null when the next ball carries nothing.</summary>
+    /// <summary>If the next ball carries drops, spawns a prize ball for coins or diamonds, and a bubble for anything else.</summary>
     ABallController? SpawnCarrier(List<BaseLevelDrop>[]? plan, int level, int value)
     {
         if (plan?.ElementAtOrDefault(levelManager.Model?.SpawnedTotalBallsCount ?? 0) is not [_, ..] drops)

@@ -15,7 +15,7 @@ public sealed class CannonPart : Component
     /// <summary>Whether the part rolls like a wheel. Any other part topples onto a flat side.</summary>
     public bool IsRound;
 
-    /// <summary>The angle at which the part lies flat, either way up.</summary>
+    /// <summary>The angle at which the part lies flat. The part also lies flat upside down.</summary>
     public float FlatAngle;
 
     Vector2 velocity;

@@ -44,7 +44,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public event Action<DroneState, DroneState>? OnStateChanged;
 
-    /// <summary>Raised with the old and the new action when a state or a plan begins, but not at each leg.</summary>
+    /// <summary>Raised with the old and the new action when a new state or plan changes the action, but not at each leg.</summary>
     public event Action<DroneAction, DroneAction>? OnActionChanged;
 
     public DroneState CurrentState { get; private set; }
@@ -53,7 +53,7 @@ abstract class BaseDroneMoveController<TView> : Component
     public float MaxSpeed { get; private set; } = MovementMaxSpeed;
     public float TargetHeight { get; set; }
 
-    /// <summary>A wobbling drone keeps this far from its target.</summary>
+    /// <summary>A wiggling drone that is nearer to its target than this moves away from it.</summary>
     public float MinDistanceToMovement { get; protected set; } = 1;
 
     // True even if the drone is a little above the ground.
@@ -88,7 +88,6 @@ abstract class BaseDroneMoveController<TView> : Component
         BeginState();
     }
 
-    /// <summary>One physics step of flight.</summary>
     protected override void OnFixedUpdate()
     {
         var position = Body.Position;
@@ -138,7 +137,7 @@ abstract class BaseDroneMoveController<TView> : Component
         TargetPosition = DroneTargets.Of(DroneAction, Body.Position, TargetPosition, mainCamera.View, TargetHeight);
     }
 
-    /// <summary>False when there is nothing to follow.</summary>
+    /// <summary>Returns false if the action needs an object to follow and there is none.</summary>
     bool TryFollow(BaseDroneMoveAction action, float cannonX)
     {
         if (action.Has(Flight.DroneAction.FollowCannon))
@@ -164,7 +163,7 @@ abstract class BaseDroneMoveController<TView> : Component
             _ => false,
         };
 
-    /// <summary>The drone stays on its own side of the target, unless that would be beyond the wall.</summary>
+    /// <summary>The drone stays on its own side of the target, unless it would come too close to the wall there.</summary>
     void KeepDistance(Vector2 from)
     {
         if (Vector2.Distance(from, TargetPosition) >= MinDistanceToMovement)

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>Something that the cannon can collect. It moves and ages by itself; <see cref="DropManager"/> does the rest.</summary>
+/// <summary>Something that the cannon can collect.</summary>
 public abstract class ADrop : Component
 {
     const float UsualBlinkSeconds = 2;
@@ -51,7 +51,7 @@ public abstract class ADrop : Component
 
     protected override void OnUpdate()
     {
-        // Drag and pull act once in each frame, whatever the time scale, so they would go on during a pause.
+        // Drag and pull don't depend on the time scale. Without this check, they would go on during a pause.
         if (Time.Scale > 0)
             Move();
     }

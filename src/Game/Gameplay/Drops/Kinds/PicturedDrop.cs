@@ -23,7 +23,7 @@ public sealed class PowerUpDrop : PicturedDrop
     public PowerUpType PowerUpType => (DropData as PowerUpDropData)?.PowerUpType ?? PowerUpType.None;
 }
 
-/// <summary>An ability, a weapon or an ultimate to use at once.</summary>
+/// <summary>A drop that starts an ability, switches the weapon or charges an ultimate.</summary>
 sealed class ItemDrop : PicturedDrop
 {
     public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Rules;
 
-/// <summary>The picture and the name of everything that can drop.</summary>
+/// <summary>The pictures and names of the drops.</summary>
 public sealed class LevelDropTypeCollection
 {
     public List<LevelDropTypeInfo> TypesCollection = [];

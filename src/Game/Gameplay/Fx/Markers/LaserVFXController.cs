@@ -9,7 +9,7 @@ public sealed class LaserVFXController : Component
     /// <summary>Whether the beam switches <see cref="DisabledObjects"/> on instead of off.</summary>
     public bool IsNewGlowEffect;
 
-    /// <summary>The particles that are to live as long as the beam.</summary>
+    /// <summary>The particles that stay visible while the beam is on.</summary>
     public IReadOnlyList<Particles> GetLifetimeEffects() => LifetimeEffects;
 
     public void ManageDisabledObjects(bool enable)

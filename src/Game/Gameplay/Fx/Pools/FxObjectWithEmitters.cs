@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect with particles that callers can tint, turn or scale.</summary>
+/// <summary>An effect with particles that callers can turn or scale.</summary>
 public class FxObjectWithEmitters : FxObjectWithSortingOrder
 {
     public Particles[] Emitters = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The pools of the <see cref="FxPoolDatabase"/>. A pop yields null where the effect is missing or refused.</summary>
+/// <summary>The pools of all effects. <c>Pop</c> returns null if the effect has no pool or if the pool refuses another copy.</summary>
 public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum, FxPoolEntry, FxObject, FxObjectPool>(database)
 {
     readonly Dictionary<FxEnum, SimilarSpawnPreventionSettings> pendingSimilarSpawnSettings = [];
@@ -12,7 +12,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
     internal FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
         Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
 
-    /// <summary>Replaces the thresholds of the effect's entry, even if its pool is made later.</summary>
+    /// <summary>Limits how often similar copies of the effect are shown. Also works before the effect's pool exists.</summary>
     internal void SetSimilarSpawnPrevention(FxEnum id, SimilarSpawnPreventionSettings? settings)
     {
         if (settings is null)
@@ -23,7 +23,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
             pendingSimilarSpawnSettings[id] = settings;
     }
 
-    /// <summary>Ends these pools, and the warm-ups that would make them.</summary>
+    /// <summary>Disposes of these pools, also of those that are still loading.</summary>
     internal void DisposePools(IEnumerable<FxEnum> ids)
     {
         foreach (var id in ids)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The pools of the <see cref="FxDatabase"/>. Most of their objects return by a <see cref="PushToPoolAfterDelay"/>.</summary>
+/// <summary>The pools of the <see cref="FxDatabase"/>. Effects with a limited duration return to their pools by themselves.</summary>
 sealed class PlainFxPools
 {
     readonly Dictionary<FxEnum, GameObjectPool> pools = [];

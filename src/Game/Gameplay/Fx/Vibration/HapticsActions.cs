@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>A moment that the player can feel; the key of a haptics rule.</summary>
+/// <summary>The events for which the configuration can set a vibration.</summary>
 public enum HapticsActions
 {
     None = 0,

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Fx.Vibration;
 /// <summary>Something that can vibrate.</summary>
 public interface IHapticsDevice
 {
-    /// <summary>Whether the device follows amplitude and frequency. If not, it plays the fallback that it is handed.</summary>
+    /// <summary>Whether the device follows amplitude and frequency. If not, it plays the fallback preset instead.</summary>
     bool PlaysShapes { get; }
 
     /// <summary>Prepares the patterns, so that the first one doesn't stall a level.</summary>

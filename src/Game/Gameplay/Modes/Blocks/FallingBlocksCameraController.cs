@@ -40,7 +40,7 @@ sealed class FallingBlocksCameraController
 
     FallingBlocksConfig Config => remoteConfigsManager.FallingBlocksConfig;
 
-    /// <summary>Where the top of the screen is during a level, wherever the camera is now.</summary>
+    /// <summary>The height of the screen's top edge during a level, wherever the camera is now.</summary>
     float ScreenTop => cameraPositionController.GameplayPositionY + cameraPositionController.GameplaySize;
 
     /// <summary>The height of the lowest row in the portal.</summary>

@@ -5,10 +5,10 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
-/// <summary>A dragon's attacks: while there is room on the field it rears up and spits a few glass balls.</summary>
+/// <summary>Controls a dragon, which spits a few balls at a time while there is room for them on the field.</summary>
 sealed class DragonBallController : BallController
 {
-    /// <summary>The seconds of the wind-up.</summary>
+    /// <summary>The dragon rears up for this many seconds before it spits.</summary>
     public const float AttackHaste = 0.9f;
 
     /// <summary>The seconds between two balls of one attack.</summary>
@@ -80,7 +80,7 @@ sealed class DragonBallController : BallController
     {
         if (Flight.IsFreezed)
             DragonView.SetPreAttack(false);
-        // The dragon's head is far in front, and must not spit from beyond a wall.
+        // Near a wall the dragon faces inwards, because its head would otherwise reach beyond the wall.
         var x = Transform.Position.X;
         DragonView.Face(MathF.Abs(x) + HeadReach * View.GetScaledRadius() > Field.HalfWidth ? -x : GetVelocity().X);
     }

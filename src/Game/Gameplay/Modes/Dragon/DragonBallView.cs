@@ -11,7 +11,7 @@ public sealed class DragonBallView : ABallView
 
     const float TurnSeconds = 0.16f;
 
-    /// <summary>Puts the dragons' numbers behind all balls, and their bodies behind the numbers. Larger than any ball's order.</summary>
+    /// <summary>Larger than any ball's sorting order, so that dragons are drawn behind all other balls.</summary>
     const int Depth = 100_000;
 
     /// <summary>The room that a number needs, in world units.</summary>
@@ -31,7 +31,7 @@ public sealed class DragonBallView : ABallView
     [Given]
     public Transform Figure = null!;
 
-    /// <summary>The ball that grows between the dragon's jaws.</summary>
+    /// <summary>The glowing ball that grows in the dragon's mouth before an attack.</summary>
     [Given]
     public Transform Ember = null!;
 
@@ -95,7 +95,7 @@ public sealed class DragonBallView : ABallView
     {
         var wanted = Mathf.Sign(direction);
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
-        // The figure never turns quite edge-on, or the number would hang in the air.
+        // The figure gets narrower while it turns, but it always stays wide enough for the number.
         Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
     }
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The levels in which the balls come as a snake. Speeds are in world units a second, along its path.</summary>
+/// <summary>The settings of snake levels. Speeds are in world units per second along the path.</summary>
 public sealed class SnakeConfig : BaseLevelRewardConfig
 {
     [ShortKey("I")]
@@ -12,22 +12,22 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("J")]
     public float MaxSpeed = 4.5f;
 
-    /// <summary>The speed gained in every frame with too few parts on the screen.</summary>
+    /// <summary>How much the speed grows in a frame when too few parts are on the screen.</summary>
     [ShortKey("K")]
     public float Acceleration = 0.05f;
 
-    /// <summary>The speed lost in a frame with enough parts on the screen.</summary>
+    /// <summary>How much the speed falls in a frame when enough parts are on the screen.</summary>
     [ShortKey("L")]
     public float Deceleration = 0.21f;
 
     [ShortKey("M")]
     public int MinBallsOnScreen = 5;
 
-    /// <summary>The factor on the speed, by the seconds that the snake has been in its current state.</summary>
+    /// <summary>Multiplies the speed, depending on how many seconds the snake has been in its current state.</summary>
     [ShortKey("N")]
     public Curve? SpeedupCurve;
 
-    /// <summary>The factor on <see cref="LeavingAcceleration"/>, by the seconds since the snake escaped.</summary>
+    /// <summary>Multiplies <see cref="LeavingAcceleration"/>, depending on the seconds since the snake escaped.</summary>
     [ShortKey("O")]
     public Curve? LeavingCurve;
 
@@ -37,15 +37,15 @@ public sealed class SnakeConfig : BaseLevelRewardConfig
     [ShortKey("R")]
     public float PushForceMultiplier = 1;
 
-    /// <summary>How near the ground the head is when the final approach begins.</summary>
+    /// <summary>The height of the head above the ground at which the final approach begins.</summary>
     [ShortKey("S")]
     public float ComebackHeight = 1.5f;
 
-    /// <summary>The danger is shown once the head has come this far along the path.</summary>
+    /// <summary>How far along the path the head must be before the danger is shown.</summary>
     [ShortKey("F")]
     public float ShowDangerAtProgress = 50;
 
-    /// <summary>The speed of the final approach, by the seconds since it began.</summary>
+    /// <summary>The speed of the final approach, depending on the seconds since it began.</summary>
     [ShortKey("X")]
     public Curve? ComebackCurve;
 

@@ -49,7 +49,7 @@ static class SplineVisibilityCalculator
         return t0 <= t1;
     }
 
-    /// <summary>The camera has no perspective, so shares of the way are the same on the screen and in the world.</summary>
+    /// <summary>Returns how far along the segment the point lies, from 0 to 1. Works only for a camera without perspective.</summary>
     static float FindSegmentParameterForScreenPoint(Vector2 point, Vector3 from, Vector3 to, Camera camera)
     {
         var start = camera.ToScreen(from);

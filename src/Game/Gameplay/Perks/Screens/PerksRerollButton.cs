@@ -26,7 +26,7 @@ sealed class PerksRerollButton : LiveView
 
     int rerolls;
 
-    /// <summary>Called only if the player can pay the price. Returns whether new cards were dealt.</summary>
+    /// <summary>Called with the price if the player can pay it. Returns whether new cards were dealt.</summary>
     public Func<int, bool>? Claim { get; set; }
 
     public int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
-/// <summary>Charges that lie in the field, by the sub type of their spawn row.</summary>
+/// <summary>The kinds of charges that can lie in the field. A spawn row selects one by its sub type.</summary>
 public sealed class ExplosiveConfigs : RemoteConfigs
 {
     [ShortKey("C"), Replace]

@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.Fx.Hub;
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
 /// <summary>A ball that a merger field holds.</summary>
-/// <param name="holderId">The key under which the ball keeps the field's damage factor.</param>
+/// <param name="holderId">The field's key in <see cref="BallModel.DamageMultipliers"/>.</param>
 sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 {
     const float FastestSpin = 1000;
@@ -52,7 +52,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws the ball towards the middle. A ball that has burst does not get its level back, or it would still split.</summary>
+    /// <summary>Throws the ball towards the middle of the field. A burst ball doesn't get its old level back, or it would split.</summary>
     public void Release(float force)
     {
         pull.Kill();

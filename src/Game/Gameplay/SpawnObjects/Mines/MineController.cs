@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
-/// <summary>The miner's mine: it drops to the floor, and explodes in a wave at the first ball or when its time is up.</summary>
+/// <summary>The miner drone's mine. It drops to the floor, and explodes when a ball touches it or when its time is up.</summary>
 sealed class MineController : BoostedSpawnObject
 {
     const float FallSpeed = 10;
@@ -18,7 +18,7 @@ sealed class MineController : BoostedSpawnObject
     [Given]
     public MineShockWave ShockWave = null!;
 
-    /// <summary>The mark at the centre of the blast.</summary>
+    /// <summary>Shows the size of the blast if the debug view is on.</summary>
     [Given]
     public SceneObject DebugCircle = null!;
 
@@ -79,7 +79,7 @@ sealed class MineController : BoostedSpawnObject
             return;
         Stop(lifetime);
         PutEffectAway();
-        // The explosion isn't a child of the mine, because the mine is gone before the smoke is.
+        // The explosion isn't a child of the mine, because the smoke lasts longer than the mine.
         fxManager.Pools.Pop(Explosions.ElementAtOrLast(tier), Transform.Position);
         Projectile.Object.IsActive = false;
         ShockWave.Activate();

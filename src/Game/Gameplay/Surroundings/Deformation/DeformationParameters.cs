@@ -27,7 +27,7 @@ public sealed class DeformationParameters
     public Curve ImpulseCurve = Curve.Constant(1);
     public float ImpulseRatio = 1;
 
-    /// <summary>The share of a push that acts in each step.</summary>
+    /// <summary>The share of the remaining push that acts in each step.</summary>
     public float ForceDamping = 1;
 
     /// <summary>How a push weakens with the distance. A distance of 1 is the length of the object's longer side.</summary>

@@ -8,7 +8,7 @@ public interface IBullet
     int InstanceId { get; }
     BulletConfig Config { get; }
 
-    /// <summary>The damage that was passed to <see cref="Init"/>.</summary>
+    /// <summary>The damage that the bullet had when it was fired.</summary>
     long InitialValue { get; }
 
     /// <summary>The damage of the next hit.</summary>
@@ -16,7 +16,7 @@ public interface IBullet
     Vector2 SpawnPosition { get; }
     float SpawnTime { get; }
 
-    /// <summary>Seconds, 0 for no limit.</summary>
+    /// <summary>The bullet's lifetime in seconds. 0 means no limit.</summary>
     float Lifetime { get; }
     Vector3 DefaultScale { get; }
     Transform Body { get; }

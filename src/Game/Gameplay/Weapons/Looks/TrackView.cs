@@ -41,7 +41,7 @@ public sealed class TrackView : Component
     }
 
     /// <summary>
-    /// Places a link on the upper run or the right roller. The other half of the loop is the same, turned by 180 degrees.
+    /// Returns the place of a link on the upper run or the right roller. The other half of the loop is the same, turned by 180 degrees.
     /// </summary>
     CannonTrackPosInfo OnUpperHalf(float along)
     {

@@ -14,7 +14,7 @@ public sealed class WeaponsPrefabsCollection
 
     public WeaponPrefabInfo? Find(string? id) => id is null ? null : PrefabInfos.GetValueOrDefault(id);
 
-    /// <summary>The character, when it is switched on, stands in for every tier of the main cannon's default weapon.</summary>
+    /// <summary>Replaces the default weapon's look by the character if the main cannon is shown as a character.</summary>
     internal static string ViewIdFor(CannonType cannon, string viewId) =>
         cannon == CannonType.Main
         && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal)

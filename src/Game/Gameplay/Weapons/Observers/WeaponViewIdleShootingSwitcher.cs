@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>Blends a character from shooting on the move to shooting at a standstill, and back.</summary>
+/// <summary>Blends between a character's animations for shooting while moving and while standing still.</summary>
 sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
 {
     [Given]

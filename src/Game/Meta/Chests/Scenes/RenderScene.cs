@@ -41,7 +41,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
             light.IsEnabled = isOn;
     }
 
-    /// <summary>Drops the references to the objects and the picture. The scene stays registered, and counts as loaded.</summary>
+    /// <summary>Drops the references to the objects and the picture, but keeps the scene registered.</summary>
     public virtual void Clear()
     {
         RootObjects = [];
@@ -112,7 +112,7 @@ class RenderScene(string scenePath, RenderTarget renderTexture)
             RenderCamera.Target = RenderTexture;
     }
 
-    /// <summary>Gives each scene a place of its own, or copies of one scene would appear in each other's picture.</summary>
+    /// <summary>Moves the scene away from the other scenes, so that it doesn't appear in their pictures.</summary>
     void RefreshRootObjectPositions()
     {
         var offset = new Vector3(ScenesDict.Values.ToList().IndexOf(this) * DIST_BETWEEN_SCENES, 0, 0);

@@ -27,7 +27,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     Routine? rankUpRoutine;
     bool isLeagueUpConfirmPending;
 
-    /// <summary>The league that the player has left, while the ceremony is still to come.</summary>
+    /// <summary>The league that the player has left, if the table has not yet shown the promotion to the end.</summary>
     int? uncelebratedLeague;
 
     internal LeagueLeaderboardListView MemberList { get; private set; } = null!;
@@ -45,7 +45,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
         MemberList.SetMembers(SampleTables.Of(rows: 41, playerIndex: 4), leagueIndex: 0);
     }
 
-    /// <summary>For sketches: the progress bar to the next league, with the chest at the end.</summary>
+    /// <summary>Builds the progress bar to the next league, with the chest at its end.</summary>
     protected Element Promotion()
     {
         leagueColorHandler = Object.Add<LeagueColorHandlerCompound>();

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>Stands between the simulation and the open map: it redraws world and panels, and decides what a tap on a node does.</summary>
+/// <summary>Redraws the open map when the simulation changes, and decides what a tap on a node does.</summary>
 public sealed class MapEventSimulationViewController
 {
     const float GlideSeconds = 0.2f;

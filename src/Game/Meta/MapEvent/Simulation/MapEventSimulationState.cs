@@ -36,7 +36,7 @@ public sealed class MapEventSimulationState(
     public CastleNodeData? LocalPlayerCastle { get; private set; }
     public List<MarchData> LocalPlayerMarchesAll { get; private set; } = [];
 
-    /// <summary>A march to a mission or a chest holds its slot until the reward is claimed.</summary>
+    /// <summary>A march to a resource mission or a golden chest keeps its slot until the reward is claimed.</summary>
     public List<MarchData> LocalPlayerSlotMarches { get; private set; } = [];
     public List<PlayerData> OtherPlayers { get; private set; } = [];
     public List<PlayerData> BotPlayers { get; private set; } = [];
@@ -49,7 +49,7 @@ public sealed class MapEventSimulationState(
                 - LocalPlayerMarchesAll.Count(march => march.DestinationNodeType == NodeType.Resource)
         );
 
-    /// <param name="validate">Renumbers the player's march slots if two marches share one.</param>
+    /// <param name="validate">Whether to renumber the player's march slots if two marches share a slot.</param>
     public void Update(bool validate, bool raiseEvents)
     {
         LocalPlayer = Players.Values.FirstOrDefault(player => player.IsLocalPlayer);
@@ -122,9 +122,7 @@ public sealed class MapEventSimulationState(
 
     internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
-    /// <summary>
-    /// Sends a march of the local player, unless no slot is free or he already has a march to that node. The caller takes the energy.
-    /// </summary>
+    /// <summary>Sends a march of the local player. Returns false if no slot is free or a march to the node already has a slot.</summary>
     public bool TryAddMarch(NodeType destinationNodeType, int nodeId)
     {
         NodeInfo node = new(destinationNodeType, nodeId);
@@ -139,7 +137,7 @@ public sealed class MapEventSimulationState(
         return true;
     }
 
-    /// <summary>Ends a mission: removes its node and the marches to it.</summary>
+    /// <summary>Removes a mission or a golden chest from the map, with all marches to it.</summary>
     public bool TryDeleteNodeAndIncomingMarches(NodeType nodeType, int nodeId, bool autoUpdate)
     {
         var wasThere = RemoveNode(nodeType, nodeId) | RemoveMarches(march => march.Destination == new NodeInfo(nodeType, nodeId));

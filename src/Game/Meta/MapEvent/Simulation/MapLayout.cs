@@ -32,7 +32,7 @@ public sealed class MapSite
     public Cell PositionOnGrid;
     public Cell SizeOnGrid = new(2, 2);
 
-    /// <summary>For a castle: whether the player may get it.</summary>
+    /// <summary>For a castle: whether the player may start the event in it.</summary>
     public bool SuitableForPlayer;
 
     /// <summary>The power of an outpost that the configuration doesn't list. With 0, it depends on the distance from the centre.</summary>

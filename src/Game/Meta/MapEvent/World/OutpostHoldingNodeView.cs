@@ -31,7 +31,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         set => claimPin.Object.IsActive = value;
     }
 
-    /// <summary>Hides the timer while a bubble stands in its place.</summary>
+    /// <summary>Hides the timer while a text bubble takes its place.</summary>
     internal bool IsTimerHeldBack
     {
         get;
@@ -58,7 +58,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         set => infoPanel.PlateColor = value ? Green : ownerColor;
     }
 
-    /// <summary>Whether a rival's march is on its way to this outpost, which belongs to the player.</summary>
+    /// <summary>Whether the outpost belongs to the player and an army is marching towards it.</summary>
     internal bool IsUnderAttack
     {
         set => alarmPin.Object.IsActive = value;

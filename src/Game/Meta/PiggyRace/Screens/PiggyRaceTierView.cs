@@ -117,7 +117,7 @@ sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;
 
-    /// <summary>Small enough for the text to stay on its own stage.</summary>
+    /// <summary>How far the number rises. It must not reach the next stage.</summary>
     const float Rise = 46;
 
     Label rewardText = null!;

@@ -53,7 +53,7 @@ sealed class LuckyWheel : View
 
         float angle = 360f / Math.Max(1, slotCount);
         turn.Kill();
-        // Before the first spin, the flap points at the first prize, not at the line before it.
+        // Turned by half a slot, the disc has the first prize under the flap, not the line between two prizes.
         disc.Tilted(angle / 2);
         foreach (var (index, (sector, knob)) in slots.Index())
         {

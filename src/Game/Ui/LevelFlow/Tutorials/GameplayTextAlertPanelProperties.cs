@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Which text an alert shows, for how many seconds, and how.</summary>
+/// <summary>An alert's text, the seconds for which the text is shown, and the alert's settings.</summary>
 public sealed class GameplayTextAlertPanelProperties(string textName, float closeDelay, GameplayTextAlertSettings? settings = null)
     : GameScreenProperties
 {

@@ -7,10 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>
-/// The base of both screens of a won level, with confetti, a banner and a progress bar. Except after a battle on the map, the menu then
-/// appears around the screen.
-/// </summary>
+/// <summary>The base of both screens that can follow a won level, with confetti, a banner and a progress bar.</summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 {
     const float MissileWaitTime = 1;
@@ -53,13 +50,13 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     Tween nextStep;
     Tween gathering;
 
-    /// <summary>The landscape of the level that was won, for as long as its banner is shown.</summary>
+    /// <summary>The landscape of the level that was won, until the scenery changes.</summary>
     Landscape? wonIn;
 
     /// <summary>How far the content is spread over the screen, from 0 to 1. <see cref="Spread"/> sets it.</summary>
     protected float Share { get; private set; }
 
-    /// <summary>Dims the field behind an offer.</summary>
+    /// <summary>A shade between the field and the content.</summary>
     protected Picture Fade { get; private set; } = null!;
 
     /// <summary>Whether the loot is about to fly to the counters. Meanwhile, a change of scenery doesn't hide the content.</summary>
@@ -73,10 +70,10 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         progress.Sample();
     }
 
-    /// <summary>For sketches: makes the progress bar. Each screen decides where the bar stands.</summary>
+    /// <summary>Makes the progress bar. Each screen decides where the bar stands.</summary>
     protected Element Progress() => progress = Insert<VictoryProgress>();
 
-    /// <summary>The whole sketch, with a screen's own parts below the banner.</summary>
+    /// <summary>Returns the whole sketch, with the given parts below the banner.</summary>
     protected Element Celebration(params ReadOnlySpan<Element> parts) =>
         Stack(
             Fade = Shade().Hidden(),
@@ -102,7 +99,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
             oldConfetti.Play();
     }
 
-    // The menu brings the next level's scenery, where the old level's banner doesn't belong.
+    // When the menu shows the next level's scenery, the old level's banner has to go.
     protected override void OnLateUpdate()
     {
         if (wonIn is null || wonIn == Landscape || HoldsTakings)
@@ -117,10 +114,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         startPanelController.Close();
     }
 
-    /// <summary>
-    /// Spreads the content over the screen. At 1 the banner is in the sky and the rest on the earth; at 0 the earth is left free for the
-    /// menu.
-    /// </summary>
+    /// <summary>Sets how far the content is spread, from 0 to 1. At 1, there is room for the cannon below the banner.</summary>
     protected virtual void Spread(float share)
     {
         Share = share;

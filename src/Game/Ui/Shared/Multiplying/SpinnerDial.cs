@@ -45,7 +45,7 @@ sealed class SpinnerDial : View
 
     public void StopArrow() => sweep.Kill();
 
-    /// <summary>The arrow and the multiplier over it throb until the dial is hidden.</summary>
+    /// <summary>Makes the arrow and the multiplier above it throb until the dial is hidden.</summary>
     public void Highlight()
     {
         Swell(arrow, 1.6f, 0.3f);

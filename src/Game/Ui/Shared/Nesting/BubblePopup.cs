@@ -22,7 +22,6 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     /// <summary>The least distance from the screen's sides. It is larger for a bubble that must stay within the panel behind it.</summary>
     protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
 
-    /// <summary>The sketch of the content of the bubble.</summary>
     protected abstract Element Content();
 
     /// <summary>Returns the anchors for this opening. The size is filled in later.</summary>

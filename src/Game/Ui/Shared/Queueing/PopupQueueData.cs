@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>When the popup queue last opened each popup.</summary>
+/// <summary>The cooldowns of the popups in the queue.</summary>
 public sealed class PopupQueueData : ISavedRecord
 {
     public List<PopupData> Popups = [];

@@ -29,7 +29,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
             Tween.After((float)wait, () => Show(message, duration, topic)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
-    /// <summary>Lets the toasts on the screen leave early, since something has opened under them.</summary>
+    /// <summary>Lets the toasts leave early, so that they don't cover a panel that opens.</summary>
     internal void MakeWay()
     {
         foreach (var toast in container.Rows.Where(row => row.IsShown))
@@ -54,7 +54,6 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         container.Clear();
     }
 
-    /// <summary>The first toast finds a free place, and the next ones come below it.</summary>
     void Show(string message, float duration, string? topic)
     {
         bool isAlone = !container.Rows.Any(row => row.IsShown);

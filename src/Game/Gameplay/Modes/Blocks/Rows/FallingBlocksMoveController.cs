@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>Moves the rows: they wait, shake and fall a step, until none is left or the lowest is on the ground.</summary>
+/// <summary>Moves the rows of blocks, which fall step by step.</summary>
 sealed class FallingBlocksMoveController : BallMoveController
 {
     const float Tolerance = 0.0001f;
@@ -36,7 +36,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     FallingBlocksVisibilityChecker visibility = null!;
     bool isFirstFall;
 
-    // Null unless the rows are waiting for their next fall.
+    // Counts the wait between two falls. Null if the rows may fall at once.
     float? fallTimer;
 
     public event Action? OnHitGround;
@@ -61,7 +61,6 @@ sealed class FallingBlocksMoveController : BallMoveController
     int HighestStep => Math.Min(RemoteConfigsManager.FallingBlocksConfig.MaxRowsAmount, fallingBlocksCameraController.PortalStep - 1);
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
-    /// <summary>Called for each new level.</summary>
     public void Init()
     {
         ResetClock();

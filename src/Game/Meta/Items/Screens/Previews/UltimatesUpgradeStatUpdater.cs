@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the laser and the mega blaster.</summary>
+/// <summary>Describes the stats of the laser and the mega blaster.</summary>
 sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     /// <summary>A beam of a later tier is announced only if it does more damage than this.</summary>

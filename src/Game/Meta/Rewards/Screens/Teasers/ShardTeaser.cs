@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
-/// <summary>A shard's icon and name, and how far the player's shards go towards its item's next tier.</summary>
+/// <summary>Shows a shard's icon and name, and the player's progress towards the item's next tier.</summary>
 sealed class ShardTeaser : View
 {
     RewardWidget rewardWidget = null!;

@@ -2,7 +2,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>Coins for a video and for diamonds.</summary>
+/// <summary>The shop's section with coins, which cost diamonds or a video.</summary>
 sealed class CoinsShopSection : ShopSectionView
 {
     [Inject]

@@ -5,9 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>
-/// Sells the end of adverts to a player who still sees them. If configured, a line above says that any purchase ends them.
-/// </summary>
+/// <summary>Offers to remove the adverts. If configured, a line above the offer says that any purchase removes them.</summary>
 sealed class NoAdsShopSection : ShopSectionView
 {
     Button teaser = null!;

@@ -32,7 +32,7 @@ abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudTyp
 
     protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
 
-    /// <summary>For sketches: makes the counter show another currency with the same icon.</summary>
+    /// <summary>Makes the counter show another currency. The icon stays the same.</summary>
     public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
     {
         Type = type;
