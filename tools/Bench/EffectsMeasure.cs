@@ -4,12 +4,11 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The game's own pooled effects, 300 at a time: popped, updated, submitted and taken back.</summary>
+/// <summary>Measures frames with 300 pooled effects.</summary>
 sealed class EffectsMeasure : IMeasure
 {
     const int Effects = 300;
 
-    /// <summary>An effect of eleven particles in three layers.</summary>
     const FxEnum Dust = FxEnum.BallGroundHitFxPrefab;
 
     public IEnumerable<Figure> Take()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Bench;
 
-/// <summary>The garbage of a frame in which routines wait, animators play and tweens are started, run and killed.</summary>
+/// <summary>Measures the garbage of a frame in which routines wait, animators play, and tweens start, run and end.</summary>
 sealed class FrameLoopsMeasure : IMeasure
 {
     const int Count = 100;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Bench;
 
-/// <summary>Sets a scene up on an empty engine and measures it. Every class with this interface is found and run.</summary>
+/// <summary>A benchmark. <c>Program.cs</c> finds every class with this interface.</summary>
 interface IMeasure
 {
     IEnumerable<Figure> Take();

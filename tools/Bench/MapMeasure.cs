@@ -7,7 +7,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The whole island with every army on its way, drawn but not rasterised; and five days caught up at once.</summary>
+/// <summary>Measures frames that show the whole island with every army on its way, and the simulation of five days at once.</summary>
 sealed class MapMeasure : IMeasure
 {
     public const int Level = 50;
@@ -15,12 +15,12 @@ sealed class MapMeasure : IMeasure
     /// <summary>The most that a frame may allocate when it saves the map. Saving writes and checks a long text.</summary>
     const int SavingKilobytes = 1536;
 
-    // Most frames allocate nothing, so only a long run has a fair share of the frames in which the map changes and is saved.
+    // The run is long, because the map changes and is saved in only a few frames.
     const int FramesOfAMinute = 3600;
 
     public IEnumerable<Figure> Take()
     {
-        // Without a folder, the game would not write its saves, which make most of the garbage.
+        // Without a folder the game writes no saves, and saving causes most of the garbage.
         var folder = Directory.CreateTempSubdirectory("bench");
         Preferences.Open(folder.FullName);
         NewGame.SaveHeadStart(Level);

@@ -11,14 +11,14 @@ static class Meter
     static readonly float[] unsorted = SeededFloats(10_000);
     static readonly float[] sorted = new float[unsorted.Length];
 
-    /// <summary>The time of the work, measured in sorts of the same 10,000 floats.</summary>
+    /// <summary>The time of the work, as a multiple of the time that sorting 10,000 floats takes.</summary>
     /// <param name="prepare">Runs before each round and is not timed.</param>
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
-    /// <summary>The time of work that can run only once, measured in sorts.</summary>
+    /// <summary>The time of work that can run only once, as a multiple of the time that sorting 10,000 floats takes.</summary>
     public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
-    /// <summary>The ticks of the longest frame. The time of the deed counts towards the first frame.</summary>
+    /// <summary>Runs an action and then some frames. Returns the ticks of the longest frame; the first includes the action.</summary>
     public static double LongestFrame(Action deed, int frames, Action draw)
     {
         double first = TimeOf(deed) + TimeOf(Frame);
@@ -48,7 +48,7 @@ static class Meter
         return Enumerable.Range(0, Rounds).Select(_ => Round()).Order().ElementAt(Rounds / 2);
     }
 
-    /// <summary>Bytes allocated by one round of the work, after its pools and lists have grown.</summary>
+    /// <summary>The average bytes that one run of the work allocates, after its pools and lists have grown.</summary>
     public static double Bytes(Action work, int rounds = Rounds)
     {
         for (int i = 0; i < 10 * Rounds; i++)
@@ -59,7 +59,7 @@ static class Meter
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)rounds;
     }
 
-    /// <summary>The most bytes that any of these rounds allocated.</summary>
+    /// <summary>The most bytes that one run of the work allocated.</summary>
     public static double MostBytes(Action work, int rounds) =>
         Enumerable
             .Range(0, rounds)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Bench;
 
-/// <summary>Takes what is drawn and rasterises nothing.</summary>
+/// <summary>An output that ignores everything that is drawn to it.</summary>
 class Nowhere : IDrawingOutput
 {
     public void Select(RenderTarget? target) { }

@@ -17,7 +17,7 @@ sealed class Cues(Stage stage) : ICues
         Restart();
     }
 
-    /// <summary>Sets a configuration's flag from the next start on: <c>switch SnakeConfig IsEnabled</c>; <c>off</c> clears it.</summary>
+    /// <summary>Turns a configuration's flag on or off from the next start, as in <c>switch SnakeConfig IsEnabled off</c>.</summary>
     public void Switch(string config, string flag, string state = "on")
     {
         var type = typeof(RemoteConfigs)
@@ -34,7 +34,7 @@ sealed class Cues(Stage stage) : ICues
     public void Give(string currency, int amount) =>
         ProjectContext.Container.Get<InventoryManager>().Add(Enum.Parse<InventoryType>(currency), amount, ItemPlacement.cheats);
 
-    /// <summary>Chooses who plays during <c>autoplay</c>: sure (the default), middling, slow, or reckless, who plays to lose.</summary>
+    /// <summary>Chooses how <c>autoplay</c> plays: sure (the default), middling, slow, or reckless, which loses on purpose.</summary>
     public void Pilot(string skill) => stage.Hire(Skill.Named(skill) ?? throw new DriverException($"There is no pilot \"{skill}\"."));
 
     public void LoseFocus() => App.SetFocused(false);
@@ -57,7 +57,7 @@ sealed class Cues(Stage stage) : ICues
         }
     }
 
-    /// <summary>Takes pictures of the effects whose ids hold the word. The game can't be played on after that.</summary>
+    /// <summary>Takes pictures of the effects whose ids contain the word. The game can't be played on after that.</summary>
     public void Effects(string word = "") => new EffectSheets(stage.Driver).Show(word);
 
     /// <summary>Replaces the game by the scene that uses every kind of drawing.</summary>

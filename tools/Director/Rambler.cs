@@ -6,7 +6,7 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// Plays at random: taps, fights a little, minimises the window, goes offline, and closes or kills the game at any moment. Fails when
-/// nothing is scored for long, when the level number falls, or when the <see cref="Ledger"/> finds a mistake in the wallet.
+/// nothing is scored for long, when an account's level falls, or when the <see cref="Ledger"/> finds a mistake in the wallet.
 /// </summary>
 sealed class Rambler(Stage stage)
 {
@@ -46,7 +46,7 @@ sealed class Rambler(Stage stage)
             idleSeconds = Progress == before ? idleSeconds + waited : 0;
             if (idleSeconds > PatienceSeconds)
                 throw new DriverException($"Nothing has been scored for {PatienceSeconds} s; the game is stuck in {State}.");
-            // Restarts are rare, and must not be the way out of a dead end.
+            // Restarts are rare, and stop when the game may be stuck, because a restart would hide that.
             if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
                 Restart(chance);
             CheckLevelIsKept();
@@ -80,7 +80,7 @@ sealed class Rambler(Stage stage)
         reached = default;
     }
 
-    /// <summary>A start may pay what was owed; a second one straight after it must find nothing left to pay.</summary>
+    /// <summary>A start may pay what the player was owed, but another start right after it must not change the wallet.</summary>
     void Restart(RandomStream chance)
     {
         float secondsLater = chance.Range(-20_000f, 200_000f);
@@ -146,7 +146,7 @@ sealed class Rambler(Stage stage)
         Driver.Autoplay(() => Time.RealNow >= end || State != GameState.Playing);
     }
 
-    /// <summary>Takes the focus from the game as its window does: the touch is cancelled, and a minimised game runs no frames.</summary>
+    /// <summary>Takes the focus from the game for a while. The touch is cancelled, and a minimised game runs no frames.</summary>
     void LookAway(RandomStream chance, bool minimises)
     {
         InputQueue.Press(new(chance.Range(0f, Screen.Width), chance.Range(0f, Screen.Height)));

@@ -63,7 +63,7 @@ sealed class Stranger(Stage stage) : ICues
     static List<UIScreenBase> Screens => [.. Scene.All<UIScreenBase>().Where(screen => screen.IsVisible && !IsScenery(screen))];
     static string Sight => string.Join('+', Screens.Select(screen => screen.GetType().Name).Order());
 
-    /// <summary>Starts the game again, with no offer held back. If <c>thorough</c>, he takes more pictures and fights longer.</summary>
+    /// <summary>Restarts the game with all invitations and offers switched on. A <c>thorough</c> stranger takes more pictures.</summary>
     public void Arrive(string manner = "hasty")
     {
         isThorough = manner == "thorough";
@@ -72,7 +72,7 @@ sealed class Stranger(Stage stage) : ICues
         stage.Restart(0);
     }
 
-    /// <summary>Wins level after level, until the menu is quiet and shows this level.</summary>
+    /// <summary>Wins level after level, until the given level is the next one.</summary>
     public void PlayTo(int level)
     {
         for (int tries = 0; Level < level; tries++)
@@ -86,7 +86,7 @@ sealed class Stranger(Stage stage) : ICues
 
     public void LoseLevel() => Play(Lose);
 
-    /// <summary>Opens something from the menu, looks at it and finds his way back.</summary>
+    /// <summary>Opens a screen from the menu, takes a picture of it and goes back.</summary>
     public void Visit(string button)
     {
         LookAround();
@@ -124,7 +124,7 @@ sealed class Stranger(Stage stage) : ICues
                 or PiggyRaceEventWidgetNew
         || (screen is LevelCompletePanel && IsInMenu);
 
-    /// <summary>Leaves out the chest, which may lie over the popup that gave it.</summary>
+    /// <summary>The chest doesn't count, because it may lie over the popup that gave it.</summary>
     static bool IsGreeting(UIScreenBase screen) => screen is { ScreenType: ScreenType.Popup } and not OpenChestPopupNew;
 
     void Play(Action fight)
@@ -146,7 +146,7 @@ sealed class Stranger(Stage stage) : ICues
     static bool CanUpgrade() =>
         Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
 
-    /// <summary>Answers whatever is on the screen, until the menu is quiet or a level runs.</summary>
+    /// <summary>Taps through everything that comes up, until only the menu is left or a level runs.</summary>
     void LookAround()
     {
         for (int looks = 0; State != GameState.Playing; looks++)
@@ -167,7 +167,7 @@ sealed class Stranger(Stage stage) : ICues
         Picture("menu");
     }
 
-    /// <summary>Waits until the same screens have stayed for a while; longer, if he has never seen them.</summary>
+    /// <summary>Waits until the screens stop changing or a level runs, and returns the screens' names.</summary>
     string Look()
     {
         string sight = Sight;
@@ -229,7 +229,7 @@ sealed class Stranger(Stage stage) : ICues
         );
     }
 
-    /// <summary>Takes pictures of an ability and an ultimate that are new to him: ready, and at work.</summary>
+    /// <summary>Uses the equipped ability and ultimate if they are new to the stranger, and takes pictures of them.</summary>
     void TryNewItems()
     {
         var items = Game.Get<ItemsManager>();
@@ -244,7 +244,7 @@ sealed class Stranger(Stage stage) : ICues
     {
         double readyAt = double.MaxValue;
         bool isSeen = false;
-        // The picture is taken with the finger still down: lifting it fires the ability.
+        // The picture is taken with the finger still down, because lifting the finger fires the ability.
         Driver.Autoplay(() =>
         {
             if (isReady())

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player;
 
-/// <summary>A new game in which ordinary levels are played against the clock, with a cannon that no ball can hit.</summary>
+/// <summary>A new game that times ordinary levels, played with a cannon that no ball can hit.</summary>
 sealed class TestTrack
 {
     readonly Driver driver;
@@ -59,7 +59,7 @@ sealed class TestTrack
         return (hitPoints, seconds);
     }
 
-    /// <summary>The damage per second to this many balls of one size, which bounce about and never burst.</summary>
+    /// <summary>Returns the damage per second to this many balls of one size. The balls bounce about and never burst.</summary>
     public double Shoot(int balls, int size, Action equip)
     {
         const long Tough = 1_000_000_000;

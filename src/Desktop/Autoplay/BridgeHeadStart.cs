@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Gives the bridge the power that its health is tuned for.</summary>
+/// <summary>Sets the bridge's power to fit the level that the player has reached.</summary>
 sealed class BridgeHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

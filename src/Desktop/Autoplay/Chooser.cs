@@ -18,7 +18,7 @@ public enum Habit
     Waits,
 }
 
-/// <summary>Answers the screens of perks and boosters as soon as they can be answered.</summary>
+/// <summary>Answers the screens of perks and boosters according to <see cref="Habit"/>.</summary>
 public sealed class Chooser
 {
     public Habit Habit { get; set; }

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The power that a player has bought when he reaches a level, if he buys what the upgrade widget offers.</summary>
+/// <summary>Gives a new save the weapon power that a player usually has at a level.</summary>
 public sealed class PowerHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(
@@ -17,7 +17,7 @@ public sealed class PowerHeadStart : IHeadStart
         (1000, 700)
     );
 
-    /// <summary>The power of each equipped item. The upgrade widget offers the weakest item, so all stay about equal.</summary>
+    /// <summary>Returns the power that each equipped item usually has at a level.</summary>
     public static int PowerAt(int level) => (int)MathF.Round(powerByLevel.At(level));
 
     public void Give(PlayerDataManager save, int level)

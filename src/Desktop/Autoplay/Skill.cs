@@ -45,7 +45,7 @@ public sealed record Skill
     /// <summary>How far, in world units, the finger may miss the place that the pilot has chosen.</summary>
     public float Tremor { get; init; } = 0.25f;
 
-    /// <summary>World units a second.</summary>
+    /// <summary>The finger's speed in world units a second.</summary>
     public float HandSpeed { get; init; } = 10;
 
     public bool WantsToLose { get; init; }

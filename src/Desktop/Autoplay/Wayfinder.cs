@@ -11,8 +11,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Taps the player's way through whatever comes up. By default the wayfinder takes prizes, the rarest free perk and the boosters in stock,
-/// gives up revives, and closes offers and invitations. Fails if the goal isn't reached within a minute, and names the open screens.
+/// Taps through all screens that come up on the way to a goal. Fails if the goal isn't reached within a minute, and names the open screens.
 /// </summary>
 public sealed class Wayfinder(Driver driver)
 {

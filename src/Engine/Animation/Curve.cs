@@ -5,7 +5,7 @@ public sealed class Curve(params Keyframe[] keys)
 {
     const float Third = 1 / 3f;
 
-    /// <summary>In order of time.</summary>
+    /// <summary>Sorted by time.</summary>
     public Keyframe[] Keys { get; } = [.. keys.OrderBy(key => key.Time)];
     public WrapMode PreWrap { get; set; } = WrapMode.Clamp;
     public WrapMode PostWrap { get; set; } = WrapMode.Clamp;
@@ -79,7 +79,7 @@ public sealed class Curve(params Keyframe[] keys)
         return Bezier(a.Value, a.Value + a.OutTangent * span * leave, b.Value - b.InTangent * span * arrive, b.Value, t);
     }
 
-    // With weights, time doesn't run evenly along the segment, so the parameter has to be searched for.
+    // With weights, the Bézier parameter isn't proportional to the time, so a binary search finds it.
     static float ParameterOf(float share, float firstHandle, float secondHandle)
     {
         var (low, high) = (0f, 1f);

@@ -57,7 +57,7 @@ public sealed class Path
         return span > 0 ? Vector2.Lerp(points[i], points[i + 1], (distance - distances[i]) / span) : points[i];
     }
 
-    /// <summary>The distance along the path at which it comes nearest to the point.</summary>
+    /// <summary>Returns the distance along the path to the place that is nearest to the point.</summary>
     public float Nearest(Vector2 point)
     {
         var best = 0f;

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Animation;
 /// <summary>A cut scene: clips placed on named tracks, events and markers, all on one clock that can be paused and set.</summary>
 public sealed class Timeline : ClipPlayer
 {
-    // In order of their starts.
+    // Sorted by start time.
     readonly List<(string Track, float Start, AnimationClip Clip)> placed = [];
     readonly List<(string Name, float Time)> markers = [];
     readonly HashSet<string> muted = [];
@@ -84,7 +84,7 @@ public sealed class Timeline : ClipPlayer
         End();
     }
 
-    /// <summary>Shows the poses at <see cref="Time"/> now.</summary>
+    /// <summary>Shows the poses at the current <see cref="Time"/>.</summary>
     public void Evaluate()
     {
         // Clips that have not begun are shown first, so that a clip under way wins over a later clip that sets the same value.

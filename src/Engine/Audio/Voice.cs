@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Audio;
 
-/// <summary>One playing sound. It counts its own real time, so it lasts just as long without a sound card.</summary>
+/// <summary>One playing sound. It measures its own playing time, so it lasts just as long without a sound card.</summary>
 public sealed class Voice
 {
     readonly float length;
@@ -21,14 +21,13 @@ public sealed class Voice
     /// <summary>True until the sound has ended or was stopped, also while it is paused.</summary>
     public bool IsPlaying { get; private set; } = true;
 
-    /// <summary>0 to 1.</summary>
     public float Volume
     {
         get;
         set => Change(ref field, Mathf.Clamp01(value));
     } = 1;
 
-    /// <summary>The factor on speed and frequency.</summary>
+    /// <summary>Multiplies the playing speed and the frequency of the sound.</summary>
     public float Pitch
     {
         get;

@@ -28,7 +28,7 @@ public sealed class Camera : Component
     /// </summary>
     public Transform? Subject;
 
-    /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>
+    /// <summary>Materials that the finished picture is sent through, in order. They don't affect the interface.</summary>
     public readonly List<Material> Passes = [];
 
     /// <summary>The cameras that are on, in the order in which they were switched on.</summary>

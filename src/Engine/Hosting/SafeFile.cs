@@ -14,7 +14,7 @@ public static class SafeFile
     const int DamagedOnesKept = 5;
     const string Damaged = ".damaged";
 
-    // Error numbers: interrupted by a signal; the file system doesn't support syncing (Linux and macOS).
+    // Error numbers of Linux and macOS. Some file systems don't support syncing.
     const int Interrupted = 4;
     static readonly int[] unsupported = [22, 45, 95];
 
@@ -54,14 +54,12 @@ public static class SafeFile
         return new FileStream(path, options);
     }
 
-    /// <summary>
-    /// Renames a damaged file, or a folder that has its name, and returns the new name. Keeps the last few files; number 1 is the newest.
-    /// </summary>
+    /// <summary>Renames a damaged file, or a folder in its place, and returns the new name. Only the newest few files are kept.</summary>
     public static string SetAside(string path)
     {
         string Numbered(int number) => $"{path}{Damaged}.{number}";
 
-        // A folder may hold anything, so none is ever deleted.
+        // Folders are never deleted, because they may hold anything.
         int free = 1;
         while (Directory.Exists(Numbered(free)) || (free < DamagedOnesKept && File.Exists(Numbered(free))))
             free++;
@@ -79,14 +77,14 @@ public static class SafeFile
             File.Delete(kept);
     }
 
-    /// <summary>Whether the exception means that a file is missing, locked or forbidden, or that the disk is full.</summary>
+    /// <summary>Whether the exception means that a file couldn't be read or written.</summary>
     public static bool IsFileFault(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
     static string FolderOf(string path) => IoPath.GetDirectoryName(IoPath.GetFullPath(path))!;
 
     static void Sync(FileStream stream)
     {
-        // On Unix the runtime's own sync doesn't report failures.
+        // On Linux and macOS, the runtime doesn't report a failed sync, so this class syncs the file itself.
         stream.Flush(flushToDisk: !OperatingSystem.IsLinux());
         if (!OperatingSystem.IsWindows())
             Sync(stream.SafeFileHandle);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Behaviour or looks on a <see cref="SceneObject"/>. A hook that throws is logged and ends only itself.</summary>
+/// <summary>Behaviour or looks on a <see cref="SceneObject"/>. An exception in a hook such as OnUpdate is only logged.</summary>
 public abstract class Component
 {
     bool isEnabled = true;
@@ -84,19 +84,19 @@ public abstract class Component
 
     protected virtual void OnDisable() { }
 
-    /// <summary>Called only on a component that has had <see cref="OnCreate"/>.</summary>
+    /// <summary>Called only if <see cref="OnCreate"/> has been called.</summary>
     protected virtual void OnDestroy() { }
 
     /// <summary>A collider of this object has begun to touch another. Called even while this component is not enabled.</summary>
     protected virtual void OnTouchEnter(Collider other) { }
 
-    /// <summary>Called in every later fixed step of the touch.</summary>
+    /// <summary>Called in every fixed step while the touch lasts, except the first.</summary>
     protected virtual void OnTouchStay(Collider other) { }
 
     /// <summary>Called also when either collider is switched off or destroyed, before any <see cref="OnDisable"/>.</summary>
     protected virtual void OnTouchExit(Collider other) { }
 
-    /// <summary>The finger came down on this object, or on something below it that doesn't handle presses.</summary>
+    /// <summary>Called when the player presses this object, or a child that doesn't handle presses.</summary>
     protected virtual void OnPress() { }
 
     /// <summary>
@@ -109,7 +109,7 @@ public abstract class Component
 
     protected virtual void OnDragStart() { }
 
-    /// <param name="by">In screen pixels, y up.</param>
+    /// <param name="by">The movement in screen pixels. Y points up.</param>
     protected virtual void OnDrag(Vector2 by) { }
 
     protected virtual void OnDragEnd() { }
@@ -137,7 +137,7 @@ public abstract class Component
         Run(Hook.Create);
     }
 
-    /// <summary>Calls <see cref="OnEnable"/> or <see cref="OnDisable"/> if the state asks for it.</summary>
+    /// <summary>Updates <see cref="IsOn"/>, and calls <see cref="OnEnable"/> or <see cref="OnDisable"/> if it has changed.</summary>
     internal void Refresh()
     {
         Withdraw();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>A task ended by hand. Code that awaits it continues later, never inside the call that ends the task.</summary>
+/// <summary>A task that code ends with a call. Code that awaits the task continues later, never inside that call.</summary>
 public sealed class Promise() : TaskCompletionSource(Awaits.NeverInline());
 
 /// <inheritdoc cref="Promise"/>

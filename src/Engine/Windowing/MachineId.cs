@@ -4,7 +4,7 @@ using Microsoft.Win32;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>The system's own id for this computer, which every user may read.</summary>
+/// <summary>The operating system's id for this computer.</summary>
 static class MachineId
 {
     const int DigitsOnLinux = 32;

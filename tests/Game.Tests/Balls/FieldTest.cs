@@ -24,7 +24,7 @@ public abstract class FieldTest : GameTest
             BallTypes = [.. ballIds.Select(ball => new BallTypes { BallId = ball })],
         };
 
-    /// <summary>One row for all levels, which plays these presets once.</summary>
+    /// <summary>Parameters with which every level plays these presets once.</summary>
     protected static LevelParams Row(params LevelPreset[] presets) =>
         new()
         {
@@ -54,7 +54,7 @@ public abstract class FieldTest : GameTest
         Game.Play(type);
     }
 
-    /// <summary>A level that sends no ball of its own and never ends.</summary>
+    /// <summary>Starts a level that sends no balls and never ends.</summary>
     protected void PlayEmpty()
     {
         Play();
@@ -63,7 +63,7 @@ public abstract class FieldTest : GameTest
         Driver.Wait(0.6f);
     }
 
-    /// <summary>A ball that hangs still.</summary>
+    /// <summary>Spawns a ball that hangs still.</summary>
     protected BallController Dummy(float x = 0, float y = 6, long value = 1_000_000, int level = 1)
     {
         var ball = Spawn(level, value, x, y);

@@ -14,7 +14,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Formations;
 
-/// <summary>Tests what the shipped snake and the shipped blocks have in common.</summary>
+/// <summary>Tests what the snake levels and the levels of falling blocks have in common.</summary>
 public sealed class FormationTests : FieldTest
 {
     readonly SentEvents events = [];

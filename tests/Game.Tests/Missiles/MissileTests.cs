@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Game.Tests.Missiles;
 
-/// <summary>How missiles are counted, how they aim and how they fly.</summary>
+/// <summary>Tests how missiles are counted, how they aim and how they fly.</summary>
 public sealed class MissileTests : PerkTest
 {
     MissileProjectileManager Missiles => Game.Get<MissileProjectileManager>();

@@ -13,7 +13,7 @@ namespace Tumbrix.Game.Tests.Rewards;
 /// <summary>The real game in the menu, with the means to open chests and to see what they pay.</summary>
 public abstract class RewardTest : StoreTest
 {
-    /// <summary>What a chest holds after <see cref="FixChests"/>.</summary>
+    /// <summary>How many diamonds a chest holds after <see cref="FixChests"/>.</summary>
     protected const int Prize = 7;
 
     protected long Diamonds => Game.Balance(InventoryType.Diamond);

@@ -75,7 +75,7 @@ public sealed class RecordTests
         Assert.Equal((2, 2), (weapon.WeaponData.WeaponID, weapon.GetLevel()));
     }
 
-    /// <summary>Players' saves hold these names: when this fails, a class has been renamed.</summary>
+    /// <summary>Players' saves contain the names of these classes, so none of the classes may be renamed.</summary>
     [Fact]
     public void Every_class_of_item_is_read_under_the_name_that_it_was_stored_with()
     {

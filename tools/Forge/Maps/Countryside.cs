@@ -2,9 +2,7 @@ using Clipper2Lib;
 
 namespace Tumbrix.Forge.Maps;
 
-/// <summary>
-/// Dresses an island: shallows, cliffs and meadows, rivers and roads, and the free places for missions, chests, woods and mountains.
-/// </summary>
+/// <summary>Plans an island's landscape, and the places of its missions and chests.</summary>
 sealed class Countryside
 {
     const int PlacesAtHome = 16;
@@ -117,9 +115,7 @@ sealed class Countryside
     bool SuitsChest(Vector2 place) =>
         IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
 
-    /// <summary>
-    /// Whether a mission at this place would be seen well under the tilted camera: not behind a building, and with no label under its pin.
-    /// </summary>
+    /// <summary>Whether castles, outposts and other missions would leave a mission at this place clearly visible.</summary>
     bool IsInPlainSight(Vector2 place, float aside = 0, float height = 0)
     {
         return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 18))

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Puts the shapes that a static method returns on the sheet of this name.</summary>
+/// <summary>Puts the shapes that a static method returns on the sprite sheet with the given name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class OnSheetAttribute(string name, int scale) : Attribute
 {

@@ -47,7 +47,7 @@ sealed class Day
         }
     }
 
-    /// <summary>What the player does in the menu between two tries. He collects before he spends.</summary>
+    /// <summary>Lets the player collect rewards in the menu, and then spend them.</summary>
     void MakeRound()
     {
         if (TakesDailyRewards)

@@ -2,12 +2,12 @@ using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>What one player went through.</summary>
+/// <summary>The results of one simulated player.</summary>
 sealed record Run(int Seed)
 {
     public List<LevelOutcome> Levels { get; init; } = [];
 
-    /// <summary>The player's level when each feature, league, item tier and kind of level was first met.</summary>
+    /// <summary>The level at which the player first met each feature, league, item tier and kind of level.</summary>
     public Dictionary<string, int> Firsts { get; init; } = [];
 
     public List<TableOpening> Tables { get; init; } = [];

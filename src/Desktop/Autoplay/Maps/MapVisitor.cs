@@ -62,7 +62,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
         Watched?.Invoke();
     }
 
-    /// <summary>The outpost that brings the most land for each minute of the march, among those that he can still win.</summary>
+    /// <summary>Returns the outpost with the most land for each minute of marching, among those that the player can still win.</summary>
     OutpostNodeData? Target() =>
         State
             .Outposts.Values.Where(outpost => IsWithinHisPower(outpost.Id))

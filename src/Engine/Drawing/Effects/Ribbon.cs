@@ -9,7 +9,7 @@ public abstract class Ribbon : Renderer
     /// <summary>Null draws a plain band with smooth sides.</summary>
     public Sprite? Sprite;
 
-    /// <summary>In the object's own units, or in world units if the points are in the world.</summary>
+    /// <summary>Measured in the same unit as the points.</summary>
     public float StartWidth = 0.1f;
     public float EndWidth = 0.1f;
 

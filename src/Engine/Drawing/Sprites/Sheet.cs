@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>A picture whose parts are drawn as sprites or letters. It is uploaded to the graphics card when it is first needed.</summary>
+/// <summary>A picture whose parts are drawn as sprites or letters.</summary>
 abstract class Sheet(int width, int height)
 {
     public int Width => width;
@@ -9,19 +9,19 @@ abstract class Sheet(int width, int height)
     /// <summary>Whether the sheet holds the distances to the edges of letters in place of colours.</summary>
     public virtual bool HoldsGlyphs => false;
 
-    /// <summary>Counts up whenever the pixels change.</summary>
+    /// <summary>Goes up when the pixels have to be uploaded to the graphics card again.</summary>
     public int Version { get; protected set; }
 
     /// <summary>Whether the pixels can be read from their file again, so that they needn't be kept in memory.</summary>
     public virtual bool IsKeptInFile => false;
 
-    /// <summary>Whether <see cref="ReadLevels"/> would answer at once. If not, the work begins on another thread.</summary>
+    /// <summary>Returns whether the pixels are ready to be read. If not, another thread prepares them.</summary>
     public virtual bool Prepare() => true;
 
     /// <summary>Drops what was prepared but never read.</summary>
     public virtual void Forget() { }
 
-    /// <summary>Premultiplied RGBA rows from the top: the full picture, then any halvings of it. None for a render target.</summary>
+    /// <summary>Returns the pixels from the top: the full picture, then any smaller versions. Empty for a render target.</summary>
     public abstract byte[][] ReadLevels();
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
-/// <summary>Overrules what a box would ask of the group around it.</summary>
+/// <summary>Changes how a group lays out one of its boxes.</summary>
 public sealed class LayoutElement : LayoutPart
 {
     /// <summary>An exact width, in place of the measured one.</summary>
@@ -23,9 +23,7 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
-    /// <summary>
-    /// The box's share of the room left over in its row or column. In a stack, a share above 0 makes the box take all the room both ways.
-    /// </summary>
+    /// <summary>The box's share of the free space in its row or column. In a stack, a share above 0 makes the box fill the stack.</summary>
     public float Share
     {
         get;
@@ -39,7 +37,7 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
-    /// <summary>Whether the group around the box neither places it nor makes room for it.</summary>
+    /// <summary>Whether the box is left out of its group's layout.</summary>
     public bool IsIgnored
     {
         get;

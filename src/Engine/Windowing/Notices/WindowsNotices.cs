@@ -109,7 +109,7 @@ sealed unsafe class WindowsNotices : INoticeBoard
     [DllImport("kernel32")]
     static extern nint GetModuleHandleW(nint name);
 
-    /// <summary>The system's NOTIFYICONDATAW.</summary>
+    /// <summary>The Windows structure NOTIFYICONDATAW.</summary>
     [StructLayout(LayoutKind.Sequential, CharSet = CharSet.Unicode)]
     struct NotifyIcon
     {

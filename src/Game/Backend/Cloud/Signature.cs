@@ -26,7 +26,7 @@ static class Signature
 
     static string NameHere(string save) => $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
 
-    /// <summary>The first computer signs with its name, as in older saves. Others sign with their id, because names can be equal.</summary>
+    /// <summary>Whether this computer signs with its name, as in older saves. Others use their id, because names can be equal.</summary>
     static bool IsAtHome() => App.Machine.Id.Length == 0 || !Preferences.Has(HomeKey) || Preferences.Get(HomeKey) == HashOfComputer();
 
     static string HashOfComputer() => Hash(HomeKey + App.Machine.Id);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>
-/// Shows the splash, binds the services of <see cref="GameBindings"/> behind it, and then runs the <see cref="GameLoader"/>.
+/// Shows the splash, binds the services of <see cref="GameBindings"/>, and then runs the <see cref="GameLoader"/>.
 /// </summary>
 sealed class GameInstaller : Installer
 {

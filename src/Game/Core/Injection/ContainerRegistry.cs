@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Injection;
 
-/// <summary>One registration: an object, the class under which it is filed, and an id where the class alone is ambiguous.</summary>
+/// <summary>An object in the container with its type, and with an id if the type alone is ambiguous.</summary>
 public sealed class ContainerRegistry(Type type, object instance, string? id = null)
 {
     public ContainerRegistry(object instance, string? id = null)

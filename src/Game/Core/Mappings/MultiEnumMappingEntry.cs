@@ -13,7 +13,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Core.Mappings;
 
 /// <summary>
-/// The values that stand for one thing in the different enumerations; <c>None</c> where an enumeration has no value for it.
+/// The values that mean the same thing in different enumerations. An enumeration without such a value has <c>None</c>.
 /// </summary>
 public sealed class MultiEnumMappingEntry
 {

@@ -25,7 +25,7 @@ abstract class AGameState
 
     public abstract void OnStateExit(GameState nextState);
 
-    /// <summary>Wraps a step that a screen or a timer takes later, so that it is dropped if the state has changed by then.</summary>
+    /// <summary>Returns a callback that runs the step, but does nothing once the state has changed.</summary>
     protected Action WhileActive(Action step)
     {
         int visit = GameStateManager.Changes;

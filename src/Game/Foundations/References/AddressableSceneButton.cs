@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>Puts a template beside the running scene and takes it away again. A load and an unload wait for each other.</summary>
+/// <summary>Loads a template beside the running scene and removes it again. A load and an unload wait for each other.</summary>
 [Unused("no screen has one")]
 sealed class AddressableSceneButton : Component
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>An entry of a container. Derive from it to give entries more data, such as a pool's size.</summary>
+/// <summary>An entry of a database of assets. Derived classes add data, such as a pool's size.</summary>
 public class AssetPair
 {
     public string Identifier = "";
@@ -9,7 +9,7 @@ public class AssetPair
     public string Address = "";
 }
 
-/// <summary>A database of assets by id. An asset stays loaded until its last requester has released it.</summary>
+/// <summary>A database of assets by id. An asset stays loaded while any requester holds it.</summary>
 public class AssetReferenceContainer<TPair, TAsset>
     where TPair : AssetPair
     where TAsset : class
@@ -93,7 +93,7 @@ public class AssetReferenceContainer<TPair, TAsset>
     }
 }
 
-/// <summary>A database of templates whose recipes return a <typeparamref name="TPrefab"/>.</summary>
+/// <summary>A database of templates that create a <typeparamref name="TPrefab"/>.</summary>
 public class ScriptablePrefabReferenceContainer<TPair, TPrefab> : AssetReferenceContainer<TPair, Template<TPrefab>>
     where TPair : AssetPair
     where TPrefab : class;

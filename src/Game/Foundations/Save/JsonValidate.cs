@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Tells a whole JSON object or array from a damaged one.</summary>
+/// <summary>Checks whether a text is a complete JSON object or array.</summary>
 static class JsonValidate
 {
     public static bool IsValidJson(string? text)

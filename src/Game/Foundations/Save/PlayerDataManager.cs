@@ -1,15 +1,12 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>
-/// Owns the one live object of each <see cref="ISavedRecord"/>. Features change its fields and call <see cref="Save{T}"/>;
-/// the writes are gathered, and wait while a level is being played.
-/// </summary>
+/// <summary>Keeps all saved records in memory. After changing a record's fields, call <see cref="Save{T}"/>.</summary>
 public sealed class PlayerDataManager : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    // Null while the installer reads and saves the language, before anything is injected.
+    // Can be null, because the language is saved before anything is injected.
     [Inject]
     readonly GameCoreConfig? gameCoreConfig;
 
@@ -29,12 +26,12 @@ public sealed class PlayerDataManager : IInitializable
     /// </summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
-    /// <summary>Whether a level is being played, which no write should disturb.</summary>
+    /// <summary>Whether a level is being played. <see cref="Save{T}"/> doesn't write to the disk then.</summary>
     internal bool IsPlaying { private get; set; }
 
     internal IEnumerable<object> All => records.Values;
 
-    /// <summary>Loads every record, unless that has been done since the last <see cref="ClearAll"/>.</summary>
+    /// <summary>Loads the records that are not in memory yet.</summary>
     public void PreInit()
     {
         foreach (var type in GameClasses.Of<ISavedRecord>().Where(type => !records.ContainsKey(type)))
@@ -62,9 +59,7 @@ public sealed class PlayerDataManager : IInitializable
 
     internal object Get(Type type) => records[type];
 
-    /// <summary>
-    /// Marks the record for the next write, and tells its cloud container. The write stores the values that the record has at that moment.
-    /// </summary>
+    /// <summary>Writes the record now or later. A later write stores the values that the record has by then.</summary>
     public void Save<T>(bool tellCloud = true)
         where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 
@@ -102,7 +97,7 @@ public sealed class PlayerDataManager : IInitializable
         Preferences.Commit();
     }
 
-    /// <summary>Forgets and deletes every record with its backup; <see cref="PreInit"/> then makes fresh ones.</summary>
+    /// <summary>Deletes every record and its backup. Call <see cref="PreInit"/> afterwards to make new records.</summary>
     public void ClearAll()
     {
         foreach (var type in records.Keys)

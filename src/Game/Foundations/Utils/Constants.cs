@@ -11,7 +11,7 @@ public static class Constants
         /// <summary>Where a cup or a star falls from when neither a ball nor a boss drops it.</summary>
         public static readonly Vector2 DefaultStarDropPosition = new(0, 5);
 
-        /// <summary>The size of each dragon ball, by its id.</summary>
+        /// <summary>The size of each kind of dragon ball, by ball id.</summary>
         public static readonly IReadOnlyDictionary<int, int> MapBallIdWithLevel = new Dictionary<int, int> { [4] = 0, [5] = 1 };
     }
 
@@ -22,7 +22,7 @@ public static class Constants
 
     internal static class League
     {
-        /// <summary>Up to two decimals. The texts of perks and the statistics use this format too.</summary>
+        /// <summary>Up to two decimals. Other features use this format too.</summary>
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }
 
@@ -38,7 +38,7 @@ public static class Constants
         public static readonly Color ClearWhite = new(1, 1, 1, 0);
     }
 
-    /// <summary>The gap between an element and the arrow of a small popup.</summary>
+    /// <summary>Gaps between an element and the arrow of the small popup that points at the element.</summary>
     public static class UI
     {
         public static readonly Vector3 ButtonArrowSmallOffset = new(0, 0.1f, 0);

@@ -1,11 +1,10 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Small operations on lists and sequences.</summary>
 public static class EnumerableExtensions
 {
     public static float Product(this IEnumerable<float> source) => source.Aggregate(1f, (product, factor) => product * factor);
 
-    /// <summary>Shuffles the list in place with <see cref="Rng"/>, so that a seed repeats the order.</summary>
+    /// <summary>Shuffles the list in place with <see cref="Rng"/>, so that the same seed gives the same order.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var n = list.Count; n > 1; n--)

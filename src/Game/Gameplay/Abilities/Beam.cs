@@ -1,8 +1,7 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>Shared by the laser and the flak guns, whose shots reach their target immediately.</summary>
 static class Beam
 {
-    /// <summary>The length of a beam, which is enough to cross the field from the cannon.</summary>
+    /// <summary>How far the laser and the flak guns reach, in world units.</summary>
     public const float Reach = 16;
 }

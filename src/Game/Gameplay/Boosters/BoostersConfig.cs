@@ -2,7 +2,7 @@ using static Tumbrix.Gameplay.Boosters.BoostersType;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The boosters that are picked before a level and last until the level ends.</summary>
+/// <summary>Settings of the boosters that the player picks before a level.</summary>
 public sealed class BoostersConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -18,7 +18,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("R")]
     public bool BoosterAsResource = true;
 
-    /// <summary>How many of each booster every player is given once.</summary>
+    /// <summary>How many of each booster a player gets once for free.</summary>
     [ShortKey("A"), Replace]
     public SerializableDictionary<BoostersType, int> FreeBoosterResourcesCount = new()
     {
@@ -31,7 +31,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("L")]
     public int LevelToShow = 24;
 
-    /// <summary>Double damage adds this to the damage factor, which starts at 1.</summary>
+    /// <summary>Double damage adds this to the usual damage factor of 1. Some attacks also multiply their damage by this value.</summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;
 

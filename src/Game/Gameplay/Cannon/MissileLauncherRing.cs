@@ -5,7 +5,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The launchers that circle the main cannon: one shows for each missile that the player holds.</summary>
+/// <summary>The missile launchers that circle the main cannon.</summary>
 sealed class MissileLauncherRing
 {
     const string LauncherAddress = "Missiles/Launcher";
@@ -98,7 +98,7 @@ sealed class MissileLauncherRing
         }
     }
 
-    /// <summary>The launchers are not drawn while the cannon lies in pieces, but they go on circling.</summary>
+    /// <summary>Shows or hides the launchers' sprites. The launchers go on circling.</summary>
     void SetDrawn(bool isDrawn)
     {
         int total = missileLauncherManager.GetTotalMissilesCount();

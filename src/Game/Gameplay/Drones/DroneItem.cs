@@ -2,7 +2,6 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>An owned drone.</summary>
 public abstract class DroneItem(int id) : AItem(new DroneData { ItemType = ItemType.Drone, DroneId = id })
 {
     public override ItemType ItemType => ItemType.Drone;

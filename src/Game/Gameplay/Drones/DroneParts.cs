@@ -5,13 +5,13 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>What the templates of all drones share.</summary>
+/// <summary>Parts that the templates of the drones share.</summary>
 static class DroneParts
 {
     /// <summary>The drawing order that puts drones in front of turrets.</summary>
     public const int Order = 80;
 
-    /// <summary>The controller with its body and its view, which holds no model yet.</summary>
+    /// <summary>Adds a drone's controller, body and view. The view has no model yet.</summary>
     public static TController Frame<TController, TView>(SceneObject root)
         where TController : BaseDroneMoveController<TView>, new()
         where TView : BaseDroneView, new()
@@ -22,7 +22,7 @@ static class DroneParts
         return drone;
     }
 
-    /// <summary>A model for the first four tiers and one for the last, whose sprites end in "-5".</summary>
+    /// <summary>Builds a model for the first four tiers and one for the last. The names of the last one's sprites end in "-5".</summary>
     public static (int, SceneObject)[] TwoModels(BaseDroneView view, Action<SceneObject, string> build)
     {
         return [(0, Model("")), (AItem.MaxLevel - 1, Model("-5"))];

@@ -6,7 +6,7 @@ using Tumbrix.Ui.LevelFlow.Hud;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What the player hears and sees of a collected drop, until it is back in its pool.</summary>
+/// <summary>Plays the sounds and effects of a collected drop.</summary>
 sealed class PickUpShow(DropField dropField, DropRewards rewards)
 {
     const string CoinSound = "Coin";

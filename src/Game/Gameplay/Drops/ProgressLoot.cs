@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a level pays as it goes on: the coins of its plan, cups, stars and metal, and now and then a diamond.</summary>
+/// <summary>Pays coins, cups, stars, metal and diamonds while a level is played.</summary>
 sealed class ProgressLoot(DropFactory factory)
 {
     [Inject]
@@ -78,7 +78,7 @@ sealed class ProgressLoot(DropFactory factory)
         PayBossStep(position);
     }
 
-    /// <summary>Pays a part of the level's coins each time the boss has lost another part of its health.</summary>
+    /// <summary>Drops a part of the level's coins if the boss pays in steps and has lost enough health since the last step.</summary>
     public void PayBossStep(Vector3 position)
     {
         if (!BossPaysInSteps)
@@ -105,7 +105,7 @@ sealed class ProgressLoot(DropFactory factory)
         }
     }
 
-    /// <summary>Whether the level has passed the next step at which this kind drops; that step is then used up.</summary>
+    /// <summary>Returns whether the level has passed the next point at which this kind drops. Each point counts only once.</summary>
     bool TakeStep(InventoryType kind)
     {
         float[] steps = remoteConfigsManager.PowerUpDropsConfig.GetProgressSteps(kind, IsBossLevel);

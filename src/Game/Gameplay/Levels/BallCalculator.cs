@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Gives the balls of a level's presets their hit points, which grow with the capacity of the earlier presets.</summary>
+/// <summary>Calculates the hit points of the balls in a level's presets.</summary>
 public sealed class BallCalculator
 {
     [Inject]
@@ -23,7 +23,7 @@ public sealed class BallCalculator
     float maxBallValuePrevious;
     float maxCapacity;
 
-    /// <summary>For each preset, a value for every ball and a position for every entry of its ball types.</summary>
+    /// <summary>Returns, for each preset, the hit points of its balls and the configured positions.</summary>
     internal (Queue<int>[] Values, Queue<Cell>[] Positions) GetPresetsBallValuesPositions(
         int level,
         List<LevelPresetModel> presets,
@@ -94,7 +94,7 @@ public sealed class BallCalculator
         return Math.Max(level, (int)(value * preset.BallValueMultiplier));
     }
 
-    /// <summary>How much the maximum value grows between two capacities, added up in whole units.</summary>
+    /// <summary>Returns how much the highest possible hit points grow between two capacities.</summary>
     float Growth(float from, float to, float divider)
     {
         var core = remoteConfigsManager.BallCoreConfig;

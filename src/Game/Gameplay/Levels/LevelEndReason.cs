@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Why a level ended. If a ball hit the cannon, the number is its <see cref="BallType"/>, except for falling blocks.</summary>
+/// <summary>Why a level ended. The members for balls have the same numbers as in <see cref="BallType"/>.</summary>
 public enum LevelEndReason
 {
     None = -1,

@@ -9,7 +9,7 @@ public sealed class LevelModel
     public required LevelParameters Parameters;
     public int SpawnedTotalBallsCount;
 
-    /// <summary>Only the balls that count for the score, without power-up balls.</summary>
+    /// <summary>Leaves out power-up balls and balls that don't count for the score.</summary>
     public int SpawnedBallsCount;
 
     /// <summary>Counted in smallest balls, like <see cref="TargetTotalBallSize"/>.</summary>
@@ -26,9 +26,9 @@ public sealed class LevelModel
     public ReviveMode LastReviveMode;
     public LevelEndReason LevelEndReason;
 
-    /// <summary>The damage to balls that count for the score, including what exceeded the hit points that they had left.</summary>
+    /// <summary>The damage dealt to balls that count for the score. Always 0 in a level without a high score.</summary>
     public long LevelScore;
 
-    /// <summary>The hit points that have been taken from balls that count for the score.</summary>
+    /// <summary>Like <see cref="LevelScore"/>, but without the damage beyond the hit points that a ball had left.</summary>
     public long LevelScoreForBalls;
 }

@@ -31,21 +31,21 @@ public sealed record LevelTraits
         SecondsAfterLastBall = 0.5f,
     };
 
-    /// <summary>The level's music. Null where the two tunes of the ordinary levels take turns.</summary>
+    /// <summary>The level's music. If null, the two tunes of ordinary levels take turns.</summary>
     public string? Music { get; private init; }
 
-    /// <summary>Whether the banner at the level's start announces a boss or the snake.</summary>
+    /// <summary>Whether the banner that announces the level uses the animation for bosses.</summary>
     public bool HasGrandEntrance { get; private init; }
 
     /// <summary>Whether the level is played on the bridge if bridge defence is switched on.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
-    /// <summary>Whether the balls come in a formation, such as a snake or rows of blocks, that also carries the prizes.</summary>
+    /// <summary>Whether the balls come in a formation: a snake or rows of blocks.</summary>
     public bool IsFormation { get; private init; }
 
     public int BallsPerTick { get; private init; } = 1;
 
-    /// <summary>Real seconds from the last ball's destruction until the level is won.</summary>
+    /// <summary>The shortest wait between the destruction of the last ball and the victory, in real seconds.</summary>
     public float SecondsAfterLastBall { get; private init; }
 
     /// <summary>The traits of a type of level. Without a type, the traits of an ordinary level.</summary>

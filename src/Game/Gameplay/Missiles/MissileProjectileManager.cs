@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Fires the missiles from their launchers, steers them, and takes them back when they have hit or gone astray.</summary>
+/// <summary>Fires the missiles from their launchers, steers them and removes them.</summary>
 sealed class MissileProjectileManager : IInitializable, ITickable
 {
     static readonly Rect Airspace = new(-16, -8, 32, 40);

@@ -24,7 +24,7 @@ public sealed class PerksConfig : RemoteConfigs
     [ShortKey("D"), Replace]
     public PerksPresets[] Presets = [];
 
-    /// <summary>Sorted by ascending level.</summary>
+    /// <summary>Must be sorted by ascending level.</summary>
     [ShortKey("E"), Replace]
     public PerksCap[] PerksCaps = [];
 

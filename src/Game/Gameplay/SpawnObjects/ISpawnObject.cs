@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Something that an item, a perk or a booster puts on the field. It is disposed when it is taken off again.</summary>
+/// <summary>An extra object on the field, such as a mine or a flame.</summary>
 public interface ISpawnObject : IDisposable
 {
     /// <summary>Raised when the object is used up, not when the engine destroys it.</summary>

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Explains once in a player's life why there are adverts: in the menu, before or after an interstitial.</summary>
+/// <summary>Explains to each player once why the game has adverts.</summary>
 class AdsExplainingController : IInitializable
 {
     [Inject]
@@ -44,8 +44,8 @@ class AdsExplainingController : IInitializable
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
 
     /// <summary>
-    /// True if the popup opens now; <paramref name="onAnswered"/> is then called once with whether the player agreed.
-    /// If the popup can't open yet, it opens later in the menu, without the callback.
+    /// Returns true if the popup opens now. <paramref name="onAnswered"/> is then told whether the player agreed.
+    /// If the popup has to wait, it opens later in the menu, and <paramref name="onAnswered"/> is not called.
     /// </summary>
     public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered)
     {

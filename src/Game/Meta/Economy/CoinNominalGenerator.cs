@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Splits an amount into coins. Their values don't come from <see cref="EconomyConfig"/>.</summary>
+/// <summary>Splits an amount into coins.</summary>
 public static class CoinNominalGenerator
 {
     const int MostCoinsInSpray = 15;
@@ -31,7 +31,7 @@ public static class CoinNominalGenerator
     /// <summary>The denomination nearest to the value; the larger one if two are equally near.</summary>
     internal static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
 
-    /// <summary>The largest coins that fit, fifteen at most: the fifteenth is worth all that is left.</summary>
+    /// <summary>Splits the amount into the largest coins that fit. The fifteenth coin is worth all that is left.</summary>
     public static List<int> Spray(int amount)
     {
         List<int> coins = [];

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Economy;
 
-/// <summary>Whether the account's coins were checked for the new economy. They must not be converted twice.</summary>
+/// <summary>Keeps an account's coins from being converted to the new economy twice.</summary>
 public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConversionData, EconomyConversionData>
 {
     public bool IsConverted { get; set; }
@@ -16,8 +16,8 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
-        // The two wallets are merged after this, and the wallet that changed last may win. A conversion that both devices have made must
-        // not count as a change, so the local wallet gets back the time that it had before.
+        // The wallets are merged next, and the wallet that changed last may win. The conversion must not count as a change, because the
+        // wallet in the cloud was converted too.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;

@@ -7,9 +7,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>
-/// What the player earns while away, and by quick earnings. Neither can be claimed while <see cref="TimeManager.IsCached"/> is false.
-/// </summary>
+/// <summary>Manages what the player earns while away, and the quick earnings.</summary>
 public sealed class IdleRewardManager : IInitializable
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>A piece of equipment that the player owns. <c>Init</c> binds it to its configuration, which is never saved.</summary>
+/// <summary>A piece of equipment that the player owns. Its configuration isn't saved, so <c>Init</c> looks it up.</summary>
 public interface IItem : IInitializable
 {
     ItemData Data { get; }

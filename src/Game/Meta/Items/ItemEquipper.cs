@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Puts an item on, or takes it off, when the player asks.</summary>
+/// <summary>Equips an item, or takes it off, when the player asks.</summary>
 sealed class ItemEquipper
 {
     [Inject]

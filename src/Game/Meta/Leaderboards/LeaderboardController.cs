@@ -17,7 +17,7 @@ public sealed class LeaderboardController(
     LeaderboardSettings[] leaderboardTiers
 ) : ILeaderboardController
 {
-    /// <summary>If true, the tier never changes, no row is dropped for its stars, and new bots start with the player's stars.</summary>
+    /// <summary>Whether the leaderboard is one fixed group instead of tiers that the player moves between.</summary>
     public bool PersistentMode { get; set; }
     public bool AutoFillLocalBots { get; set; } = true;
     public bool IsPlayerSortPriority => true;
@@ -27,7 +27,7 @@ public sealed class LeaderboardController(
     public int MinStarsPossible { get; set; } = 1;
     public int MaxBotNicknameLength { get; set; } = 15;
 
-    /// <summary>Whether showing the table marks a row's new stars as seen. Takes the stars last seen and the present stars.</summary>
+    /// <summary>Takes a row's last seen and current stars, and returns whether the current stars can be marked as seen.</summary>
     public Func<int, int, bool> IsEnoughUpdateFromLastValue { get; set; } = (previous, current) => current >= previous;
     public LeaderboardBotProgressMode BotProgressMode { get; set; }
     public LeaderboardBotTargetModeSettings? BotTargetModeSettings { get; set; }
@@ -38,7 +38,7 @@ public sealed class LeaderboardController(
     public LeaderboardSettings CurrentLeagueInfo => Tiers[Data.LeagueIndex];
     public LeaderboardTable CurrentLeagueTable { get; } = new();
 
-    /// <summary>The table of the tier that the player has just left.</summary>
+    /// <summary>The table of the tier from which the player was last promoted.</summary>
     public LeaderboardTable? PreviousLeagueTable { get; private set; }
     public RankUpInfo? RankUpInfo { get; private set; }
     public bool HasPendingPlayerRankUp => RankUpInfo is not null;
@@ -59,7 +59,7 @@ public sealed class LeaderboardController(
     internal TierScale Scale =>
         new(Tiers.GetMinStarsForLeague(Data.LeagueIndex), CurrentLeagueInfo.MaxStarsCount, CurrentLeagueInfo.MembersCount);
 
-    /// <summary>How far the event is: in hours for <see cref="LeaderboardBotProgressMode.MC"/>, otherwise from 0 to 1.</summary>
+    /// <summary>The event's progress, in hours for <see cref="LeaderboardBotProgressMode.MC"/> and otherwise from 0 to 1.</summary>
     internal Func<float> EventProgress { get; private set; } = () => 0;
 
     BotFactory Bots => field ??= new(this);

@@ -9,14 +9,11 @@ public static class LeaguesUtils
 
     static readonly Regex unwanted = new(@"<[^<>]*>|[<>\p{C}\p{Zl}\p{Zp}]");
 
-    /// <summary>A name that is fit to be shown to others: without markup or unseen characters, not too long and never empty.</summary>
+    /// <summary>Returns a name that is safe to show: without markup, not too long and never empty.</summary>
     public static string GetPlayerName(string? nickName) =>
         PlainName(nickName) is { Length: > 0 } plain ? plain : Localization.GetTranslation("DEFAULT_NICKNAME");
 
-    /// <summary>
-    /// Cleans a name for saving, like <see cref="GetPlayerName"/>. But an empty name stays empty, so that the default name follows the
-    /// language.
-    /// </summary>
+    /// <summary>Cleans a name for saving. An empty name stays empty, so that the default name follows the language.</summary>
     public static string PlainName(string? nickName)
     {
         string plain = unwanted.Replace(nickName ?? "", "").Trim();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>How the rivals on the map behave.</summary>
+/// <summary>How the bots on the map behave.</summary>
 public sealed class MapEventBotConfig : RemoteConfigs
 {
     /// <summary>How long a bot's budgets of missions and attacks last.</summary>
@@ -100,7 +100,7 @@ public sealed class MapEventBotPreset
     public int MaxMarchSlotPercentsOfMax = 80;
 }
 
-/// <summary>What makes a target worth a bot's march.</summary>
+/// <summary>How bots choose the places that they attack.</summary>
 public sealed class MapEventBotAttackTargeting
 {
     [ShortKey("A")]
@@ -127,11 +127,11 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("G")]
     public float PowerDominanceWeight = 25;
 
-    /// <summary>A bot picks its target at random among this many of the best.</summary>
+    /// <summary>A bot picks the outpost that it attacks at random from this many of the best.</summary>
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 
-    /// <summary>While this percentage of all the bots' march slots is in use, no bot attacks an outpost.</summary>
+    /// <summary>While this percentage of all the bots' march slots is in use, bots attack outposts only in scheduled waves.</summary>
     [ShortKey("I")]
     public float MaxAllowedMarchesPercentsOfAll = 50;
 

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>Shows the running starter pack again at the start of a level or before an interstitial.</summary>
+/// <summary>While the starter pack is on offer, shows it again at the start of a level or before an interstitial.</summary>
 public class PreLevelStarterPackController
 {
     [Inject]
@@ -49,7 +49,7 @@ public class PreLevelStarterPackController
             onFinished();
     }
 
-    /// <summary>True if the offer is shown. <paramref name="showInterstitial"/> then runs when the offer closes.</summary>
+    /// <summary>Tries to open the offer. If this returns true, <paramref name="showInterstitial"/> runs afterwards.</summary>
     public virtual bool TryShowOnInterstitial(Action showInterstitial)
     {
         if (isShowingOnInterstitial || !CanShow() || !Config.TriggerOnInterstitial)

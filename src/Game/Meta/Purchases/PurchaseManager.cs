@@ -6,10 +6,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>
-/// Buys products for real money, one at a time. What the store delivers is granted even if no screen waits for it any more, and is saved in
-/// one write with its entry in the history.
-/// </summary>
+/// <summary>Buys products for real money, one at a time. Purchases that arrive after their screen has closed are granted too.</summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener
 {
     const float DeferredNoticeSeconds = 4;
@@ -49,7 +46,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     readonly ProductGrants grants = new();
     Request? running;
 
-    /// <summary>The store is ready for purchases.</summary>
+    /// <summary>Whether the store is ready for purchases.</summary>
     public bool Initialized { get; private set; }
 
     public bool CanBuyNoAds => !TamsekKelto.IsIAPPremium() && !gameAdsManager.ShouldDisableAds;

@@ -59,7 +59,7 @@ public sealed class MasterQuestTracker(
 
     public Currencies<SuperNumber> GetRewards() => loadData().Rewards;
 
-    /// <summary>The chest's rewards without revealing its boosters: each kind of booster is listed as one random booster.</summary>
+    /// <summary>The chest's rewards, with one <see cref="InventoryType.BoosterRandom"/> in place of each kind of booster.</summary>
     internal Currencies<SuperNumber> PreviewRewards()
     {
         var preview = new Currencies<SuperNumber>();

@@ -5,10 +5,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. The days go by the local clock.</summary>
+/// <summary>Draws each day's quests, tracks the player's progress and pays the rewards. The days follow the local time.</summary>
 public abstract class QuestTrackersManagerBase
 {
-    // No change of time zone moves the wall clock further than this. A day that lies even further ahead was drawn under a wrong clock.
+    // A new time zone can move the day's start into the future, but not further than this. Beyond that, the clock was wrong.
     static readonly TimeSpan FurthestStart = TimeSpan.FromHours(50);
     static readonly TimeSpan ShortestPeriod = TimeSpan.FromMinutes(1);
 

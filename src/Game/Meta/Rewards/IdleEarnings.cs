@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards;
 
 /// <summary>
-/// Works out what minutes of absence are worth. Coins are calculated again each time; other items are rolled once and kept.
+/// Works out the idle and the quick earnings. Coins are calculated again each time; other items are rolled once and kept.
 /// </summary>
 sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataManager playerDataManager)
 {
@@ -19,14 +19,14 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return default;
     }
 
-    /// <summary>Items other than coins are rolled only for the minutes since the last roll, plus those that it left unused.</summary>
+    /// <summary>Counts all minutes for coins, but for other items only the minutes that no earlier roll has used.</summary>
     public Currencies<SuperNumber> GetIdleRewards(float minutesPassed)
     {
         var bundle = Record.IdleSavedReward;
         bundle.Resources.Remove(InventoryType.Coin);
         AddCoins(bundle, minutesPassed);
 
-        // After the clock was put back, fewer minutes have passed than were rolled already.
+        // If the clock was put back, fewer minutes may have passed than were rolled already.
         float minutes = MathF.Max(0, minutesPassed - Record.IdleOtherSavedMinutes) + Record.UnusedIdleOtherSavedMinutes;
         if (AddOtherRewards(bundle, minutes) is { } unusedMinutes)
         {

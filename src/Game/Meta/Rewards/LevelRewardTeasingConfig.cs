@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Whether the start button announces the next level's reward.</summary>
+/// <summary>Settings of the start button's hint that the next level has a reward.</summary>
 public sealed class LevelRewardTeasingConfig : RemoteConfigs
 {
     [ShortKey("A")]
     public bool IsEnabled;
 
-    /// <summary>Whether the button shows a picture of the chest instead of a text.</summary>
+    /// <summary>Whether the hint is a picture of the chest instead of a text.</summary>
     [ShortKey("B")]
     public bool ShowChest;
 

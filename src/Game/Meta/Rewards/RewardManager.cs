@@ -9,7 +9,7 @@ using RewardTable = System.Collections.Generic.IEnumerable<Tumbrix.Foundations.C
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Turns the tables of chests and idle earnings into currencies in the wallet, and lends out the widgets that list them.</summary>
+/// <summary>Pays the rewards of chests and idle earnings, and lends out the widgets that show rewards.</summary>
 public sealed class RewardManager : IInitializable
 {
     [Inject]
@@ -88,11 +88,11 @@ public sealed class RewardManager : IInitializable
 
     public void ClaimTournamentChestReward(ItemPlacement placement) => Grant(GetTournamentChestReward(), placement);
 
-    /// <summary>Null without a map event, or if the player is not in its standings.</summary>
+    /// <summary>Returns null if there is no map event or if the player is not in its standings.</summary>
     public Currencies<SuperNumber>? GetAndClaimMapEventChestReward(ItemPlacement placement) =>
         mapEventManager?.PlayerRewards is { } rewards ? Grant(rewards.ToSuperNumber(), placement) : null;
 
-    /// <summary>Keeps the roll for the next calls, so that the chest that is granted is the one that was shown.</summary>
+    /// <summary>Returns the chest's rewards and keeps them for later calls, so that the player gets the rewards that were shown.</summary>
     public Currencies<SuperNumber> GetLeagueChestReward(bool recalculate)
     {
         if (!recalculate && Record.LeagueChestReward.Resources.Count > 0 && leagueOfChest == leagueManager.UnrewardedLeagueIndex)

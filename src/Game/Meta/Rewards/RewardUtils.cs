@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Rewards;
 using RewardEntry = SerializableKeyValuePair<string, CurrenciesReward[]>;
 using TypeWeight = SerializableKeyValuePair<InventoryType, SerializableKeyValuePair<float, string>>;
 
-/// <summary>Rolls the tables of chests and idle earnings, and says what they can hold.</summary>
+/// <summary>Rolls tables of rewards, such as those of chests, and tells what they can contain.</summary>
 public static class RewardUtils
 {
     const double ConditionTolerance = 0.1f;
@@ -39,7 +39,7 @@ public static class RewardUtils
     internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 
-    /// <summary>The minutes after which the table's smallest amount per minute adds up to 1; 0 when the table pays nothing.</summary>
+    /// <summary>The minutes after which the table's smallest amount per minute adds up to 1, or 0 if that amount is 0.</summary>
     internal static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
     {
         float minutes = 1 / GetAllRewardsTypes(table).Select(entry => (float)AmountOf(entry)).DefaultIfEmpty().Min();

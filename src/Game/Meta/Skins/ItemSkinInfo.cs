@@ -1,4 +1,4 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Whether the player has unlocked a skin, and whether the weapon wears it.</summary>
+/// <summary>A skin of an item, and whether the player has unlocked and equipped it.</summary>
 readonly record struct ItemSkinInfo(string Id, bool IsUnlocked, bool IsEquipped);

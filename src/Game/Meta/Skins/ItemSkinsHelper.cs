@@ -75,7 +75,7 @@ public sealed class ItemSkinsHelper
 
     public IItemSkinSetup? GetSkinConfig(string skinId) => Catalogue.GetSkinConfig(ItemType.Weapon, skinId);
 
-    /// <summary>The name of a sprite that shows the skin; null for a skin that the catalogue lacks.</summary>
+    /// <summary>Returns the name of a sprite that shows the skin, or null if there is none.</summary>
     public string? GetSkinIcon(string skinId) => ViewOf(skinId)?.OfferSprite;
 
     /// <inheritdoc cref="GetSkinIcon"/>

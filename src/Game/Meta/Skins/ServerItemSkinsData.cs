@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The unlocked skins of each weapon. A merge adds the cloud's skins, and each weapon keeps the skin that it wears.</summary>
+/// <summary>The unlocked skins of each weapon. A merge adds the cloud's skins.</summary>
 sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
 {
     public List<ItemSkins> SkinsPerWeapon { get; set; } = [];

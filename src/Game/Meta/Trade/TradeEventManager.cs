@@ -38,10 +38,9 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 
     public override TradeEventConfig Config => remoteConfigsManager.TradeEventConfig;
 
-    /// <summary>The rules whose two quantities are both above 0.</summary>
     public IEnumerable<TradeRule> Rules => Config.TradeRules.Where(rule => rule is { QuantityFrom: > 0, QuantityTo: > 0 });
 
-    /// <summary>What one trade by each rule would give.</summary>
+    /// <summary>What the player gets in total for one trade by each rule.</summary>
     public Currencies<SuperNumber> Rewards => field ??= SumOfRules();
 
     protected override bool HasCountdowns => !Config.Permanent;

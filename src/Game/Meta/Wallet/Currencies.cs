@@ -22,7 +22,6 @@ public sealed class Currencies<T>
 
 public static class CurrenciesExtensions
 {
-    /// <summary>Adds the amount to what the bundle holds of that currency.</summary>
     public static void Add(this Currencies<SuperNumber> bundle, InventoryType type, SuperNumber amount) =>
         bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
 }

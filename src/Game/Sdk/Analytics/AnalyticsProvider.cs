@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Analytics;
 
-/// <summary>The services that an event can be meant for.</summary>
+/// <summary>The analytics services that an event can be addressed to.</summary>
 public enum AnalyticsProvider
 {
     TamsekAnalytics = 0,

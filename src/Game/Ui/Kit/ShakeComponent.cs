@@ -33,7 +33,7 @@ public class ShakeComponent : Component
     {
         wobble.Kill(complete: true);
         var both = Tween.Sequence().Join(Transform.ShakeRotation(new(0, 0, ShakeStrength), Duration, ShakeVibration));
-        // The object must not swell while it is still arriving, because it would keep the size at which the swell began.
+        // The object must not swell while it is being scaled, because it would keep the size at which the swell began.
         if (Object.Get<Element>()?.Scaling.IsActive != true)
             both.Join(Transform.PunchScale(new(Rng.Look.Range(Punch.From, Punch.To)), Duration, PunchVibration));
         wobble = both.OnRealTime();

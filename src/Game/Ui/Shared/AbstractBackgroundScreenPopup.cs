@@ -12,7 +12,7 @@ public abstract class AbstractBackgroundScreenPopup : AbstractPopup
         Background?.Image.TileOffset = Vector2.Zero;
     }
 
-    /// <summary>The kit's backdrop, whose pattern becomes the <see cref="Background"/>.</summary>
+    /// <summary>Makes a backdrop with a drifting pattern.</summary>
     protected Picture DriftingBackdrop() => Backdrop().Also(it => Background = it.Transform.Children[0].Object.Get<Picture>());
 
     protected override void OnUpdate() => Background?.Drift(BackgroundMoveVector);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>One kind of chest. Its outline alone must tell it from the others.</summary>
+/// <summary>One kind of chest. Players must recognise each kind by its outline alone.</summary>
 abstract class ChestDesign(string name, SKColor boards, SKColor bands)
 {
     public string Name => name;

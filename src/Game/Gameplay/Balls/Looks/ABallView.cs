@@ -17,10 +17,10 @@ public abstract class ABallView : Component
     [Given]
     public Collider Collider = null!;
 
-    /// <summary>Whether the ball is on the screen, and whether it has ever been.</summary>
+    /// <summary>Tells whether the ball is on the screen, and whether it has been there before.</summary>
     public RendererVisibilityTracker? VisibilityTracker;
 
-    /// <summary>The frost and flame looks that this ball can wear.</summary>
+    /// <summary>The frost and flame effects that this ball can show.</summary>
     public BaseBallEffect[] Effects = [];
 
     [Inject]
@@ -44,10 +44,10 @@ public abstract class ABallView : Component
     public BallAttachedSpawnObjects AttachedSpawnObjects => field ??= new(spawnObjectsManager);
     public virtual Color Color => Color.Clear;
 
-    /// <summary>The colour for the ball's hit points, on the level's scale.</summary>
+    /// <summary>The colour for the ball's hit points in this level.</summary>
     protected Color ValueColor => remoteConfigsManager.PrefabReferences.GetBallColor(Model, levelManager.Model?.RedColorAfter ?? 0);
 
-    /// <summary>The area that the HUD must not cover, in world units.</summary>
+    /// <summary>The area that the ball takes up, in world units.</summary>
     public virtual Rect Outline => Collider.Bounds;
 
     /// <summary>The drawing orders of the ball's hindmost and foremost renderer.</summary>

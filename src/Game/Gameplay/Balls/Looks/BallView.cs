@@ -18,7 +18,7 @@ public class BallView : ASpriteBallView
     public int LabelSortingOrderOffset = 2;
     public bool ChangeTextColor = true;
 
-    /// <summary>The label's looks by their id; the first is the usual one.</summary>
+    /// <summary>The styles that the label can have. The first is the usual one.</summary>
     public TextStyle[] LabelMaterials = [TextStyle.Outlined];
 
     /// <summary>Parts that keep their own colours, such as the gloss.</summary>
@@ -64,7 +64,7 @@ public class BallView : ASpriteBallView
             Pulse.Tint = ValueColor;
     }
 
-    /// <summary>Scales the ball to the size of its level. A bubble always has the smallest size.</summary>
+    /// <summary>A bubble always has the smallest size.</summary>
     void RefreshSize() =>
         Transform.LocalScale = new(Diameters.ElementAtOrLast(Model.BallType == BallType.Bubble ? 0 : Model.Level) / MainSprite.Rect.Width);
 
@@ -116,7 +116,7 @@ public class BallView : ASpriteBallView
             Label?.Style = style;
     }
 
-    /// <summary>Shows a flat picture in place of the glossy ball, for the rest of this ball's life.</summary>
+    /// <summary>Shows a flat picture in place of the glossy ball.</summary>
     public void Disguise(Sprite look)
     {
         MainSprite.Sprite = look;

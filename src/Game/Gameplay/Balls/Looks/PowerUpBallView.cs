@@ -30,7 +30,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     (int Min, int Max) orders;
 
-    // From 1 to 3. The ball is drawn among the ordinary balls whose level is this number.
+    // From 1 to 3. The ball is drawn among the ordinary balls of this level.
     int size = 1;
     (int Size, int Order) turn;
     Tween tremble;
@@ -38,7 +38,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     internal bool CanScale { get; set; } = true;
     internal bool ShowValue { get; set; }
 
-    /// <summary>Whether only the level of the ball's model decides the drawing order, as for the parts of a snake.</summary>
+    /// <summary>Whether the drawing order depends only on the ball's level, as in a snake.</summary>
     internal bool UseCustomSortingOrder { get; set; }
     public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
     public override (int Min, int Max) MinMaxSortingOrders => orders;
@@ -91,7 +91,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     protected override void OnDisable() => Calm();
 
-    // Each size has a limited range of drawing orders. So only a change of size takes a new order, not each hit.
+    // Each size has a limited range of drawing orders, so the ball takes a new order only when its size changes.
     int OrderAmongItsSize()
     {
         if (turn.Size != size)

@@ -34,7 +34,6 @@ sealed class BallPoolManager
             Create(block, 0);
     }
 
-    /// <summary>Null for a ball without a template.</summary>
     public GameObjectPool? PoolOf(BallModel model, bool isBlocksLevel) => pools.GetValueOrDefault(AddressOf(model, isBlocksLevel) ?? "");
 
     string? AddressOf(BallModel model, bool isBlocksLevel) =>

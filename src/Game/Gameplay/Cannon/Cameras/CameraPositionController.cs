@@ -3,7 +3,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>Picks the behaviour that frames the game, and tells others what the camera sees.</summary>
+/// <summary>Chooses the camera's behaviour, and tells other classes which area is visible.</summary>
 public sealed class CameraPositionController : IInitializable
 {
     const float LowestSpawnY = 5.85f;

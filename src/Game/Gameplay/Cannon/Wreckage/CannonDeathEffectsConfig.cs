@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
-/// <summary>What the wreck shows while a revive is on offer.</summary>
+/// <summary>Configures the effect that the wreck shows while a revive is offered.</summary>
 public sealed class CannonDeathEffectsConfig : RemoteConfigs
 {
     [ShortKey("A")]

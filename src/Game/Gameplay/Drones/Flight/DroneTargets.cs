@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>Finds the target of a leg of a drone's flight when the leg begins. Moving targets are updated later.</summary>
+/// <summary>Finds the position to which a drone flies when it begins an action. Moving targets are updated later.</summary>
 static class DroneTargets
 {
     /// <param name="view">The part of the world that the camera sees.</param>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Stunner;
 
-/// <summary>Follows the cannon, and sets off a burst around itself at a steady beat.</summary>
+/// <summary>Follows the cannon, and sets off a burst around itself at regular intervals.</summary>
 sealed class StunnerDroneController : BaseDroneController<StunnerDroneConfig, BaseDroneView>
 {
     protected override IEnumerator<Wait> Attacks()

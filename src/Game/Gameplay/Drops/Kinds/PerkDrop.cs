@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A drop that gives the player a perk.</summary>
 sealed class PerkDrop : ADrop
 {
     [Inject]

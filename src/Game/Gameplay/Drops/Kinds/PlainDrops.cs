@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-// The kinds that differ only in their picture and in what collecting them does.
+// These drops differ only in their picture and in what happens when they are collected.
 
 public sealed class DiamondDrop : ADrop;
 

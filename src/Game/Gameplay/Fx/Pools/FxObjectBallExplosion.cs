@@ -8,12 +8,12 @@ sealed class FxObjectBallExplosion : FxObjectWithEmitters
     [Given]
     public Particles Pieces = null!;
 
-    /// <summary>The particles that show the colour that the ball had before it was worn down.</summary>
+    /// <summary>The particles that show the colour of the ball before it was damaged.</summary>
     public Particles[] Accents = [];
 
     Look debris;
 
-    /// <summary>The pieces of a prize ball. Lengths are in the ball's diameters.</summary>
+    /// <summary>The pieces of a prize ball, sized relative to the ball.</summary>
     static Look Stars => new(Sprite.Named("fx/star-inked"), (0.1f, 0.14f), (1, 2.2f), Emitter.Ring(0.2f), Gravity: 0.6f);
 
     protected override void OnCreate()
@@ -22,7 +22,7 @@ sealed class FxObjectBallExplosion : FxObjectWithEmitters
         debris = new(Pieces.Sprite, Pieces.Size, Pieces.Velocity, Pieces.Emitter, Pieces.Gravity);
     }
 
-    /// <summary>To be called after the burst is tinted: a prize ball's stars keep their own colour.</summary>
+    /// <summary>Must be called after the burst is tinted, because a prize ball's stars keep their own colour.</summary>
     public void SetBallData(BallType ballType, Vector3 localScale)
     {
         bool isPrize = ballType == BallType.PowerUp;

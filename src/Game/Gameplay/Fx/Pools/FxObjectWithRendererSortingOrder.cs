@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect whose renderers lie at fixed distances in the drawing order from the ball that carries it.</summary>
+/// <summary>An effect on a ball. Each renderer keeps a fixed offset from the ball in the drawing order.</summary>
 public sealed class FxObjectWithRendererSortingOrder : FxObject
 {
     public (Renderer Renderer, int Offset)[] RendererSortingOrder = [];

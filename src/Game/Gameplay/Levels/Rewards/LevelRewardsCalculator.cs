@@ -37,13 +37,13 @@ public sealed class LevelRewardsCalculator
             ? (float)formulaCalculator.GetValue(chosen.Key)
             : 0;
 
-    /// <summary>Divides the balls into equal stretches, and returns the middle of each.</summary>
+    /// <summary>Returns positions that are spread evenly over the balls.</summary>
     internal static List<int> GetUniformDistributionPositions(int totalAmount, int ballCount) =>
         totalAmount == 1
             ? [ballCount / 2]
             : [.. Enumerable.Range(0, totalAmount).Select(k => Mathf.RoundToInt((k + 0.5f) * ballCount / totalAmount - 0.5f))];
 
-    /// <summary>Gives all carriers equal shares. A remainder of coins or diamonds goes to the first carriers.</summary>
+    /// <summary>Divides the amount among the balls that can carry it. The first balls get the remainder of coins or diamonds.</summary>
     internal static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
     {
         var isCurrency = type is LevelDropType.Coin or LevelDropType.Diamond;

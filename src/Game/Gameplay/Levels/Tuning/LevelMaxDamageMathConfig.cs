@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The most damage that can be dealt in a level, as a parabola over its capacity.</summary>
+/// <summary>Estimates the highest damage in a level from the level's capacity.</summary>
 public sealed class LevelMaxDamageMathConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]
@@ -13,7 +13,7 @@ public sealed class LevelMaxDamageMathConfig : RemoteConfigs
             : 0;
 }
 
-/// <summary>The parabola of a range of levels.</summary>
+/// <summary>The parabola that estimates the damage for a range of levels.</summary>
 public sealed class LevelMaxDamageParams
 {
     [ShortKey("A")]

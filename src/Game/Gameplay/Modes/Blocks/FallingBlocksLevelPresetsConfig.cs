@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>How long the levels of falling blocks are, and which patterns they are stacked from.</summary>
+/// <summary>How long the levels of falling blocks are, and which presets fill them.</summary>
 public sealed class FallingBlocksLevelPresetsConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

@@ -10,7 +10,7 @@ public sealed class BossManager
 
     BossInfo? loadedBossInfo;
 
-    /// <summary>Null when the boss isn't listed, and when its template is missing or the load is cancelled.</summary>
+    /// <summary>Returns null if the boss isn't listed or can't be loaded, or if the load is cancelled.</summary>
     public async Task<Template<ABallController>?> GetBossBallAsync(BallType ballType, CancellationToken token)
     {
         if (Find(ballType) is not { } info)

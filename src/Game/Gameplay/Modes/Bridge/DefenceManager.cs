@@ -5,7 +5,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>The defences: items that protect the field, not the cannon. The only one is the bridge, which every player gets.</summary>
+/// <summary>Manages the defences, which are items that protect the field. The bridge is the only defence.</summary>
 public sealed class DefenceManager : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;
@@ -48,7 +48,7 @@ public sealed class DefenceManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>Equips the bridge. True when the player had none.</summary>
+    /// <summary>Equips the bridge if it is enabled, and returns whether it had to be added first.</summary>
     internal bool TryAddBridgeDefenceItem(out IItem? item)
     {
         item = null;

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>The levels that are played on a bridge.</summary>
+/// <summary>The settings of the levels that are played on a bridge.</summary>
 public sealed class DestroyableFloorConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -33,7 +33,7 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("G")]
     public bool UsePowerUpBallMinDamageOnDestroyableFloorLevels;
 
-    /// <summary>The share of its full health that the floor gets back at a revive. At 0 a broken floor ends the level at once.</summary>
+    /// <summary>The share of its full health that the floor gets back at a revive. At 0, the level is lost when the floor breaks.</summary>
     [ShortKey("H")]
     public float RestoreFloorHpOnRevive;
 

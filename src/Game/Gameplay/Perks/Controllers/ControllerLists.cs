@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Answers questions about the kinds of perk that are switched on. A perk of any other kind counts for nothing.</summary>
+/// <summary>Looks up the controller and the bonuses of a perk. A perk without a controller in the list gives no bonus.</summary>
 static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)

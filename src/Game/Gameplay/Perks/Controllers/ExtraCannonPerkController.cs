@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Adds a satellite cannon for each perk or bonus: a plain one, or one with a weapon that the player owns.</summary>
+/// <summary>Adds a satellite cannon for each perk or bonus of its type.</summary>
 sealed class ExtraCannonPerkController(PerkType type, WeaponType weaponType) : APerkController(type)
 {
     [Inject]

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Shrinks the main cannon, then shows a puff.</summary>
+/// <summary>Shrinks the main cannon.</summary>
 sealed class SmallCannonPerkController() : TotalPerkController(PerkType.SmallCannon)
 {
     const float PuffDelay = 0.5f;

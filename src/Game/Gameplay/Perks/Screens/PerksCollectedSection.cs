@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The perks of this run with the bought cannon and extra missiles, or why there is nothing to list.</summary>
+/// <summary>Lists the player's perks, or shows a text if there are none to list.</summary>
 public sealed class PerksCollectedSection : View
 {
     const int Columns = 4;
@@ -44,7 +44,7 @@ public sealed class PerksCollectedSection : View
         items.Fill(PerkSamples.Run, (item, perk) => item.Show(perk));
     }
 
-    /// <param name="byRarity">Whether the best perks come first, instead of the oldest.</param>
+    /// <param name="byRarity">Whether to sort the perks by rarity, from the highest to the lowest.</param>
     public void Show(UIScreenBase parentScreen, bool byRarity = false)
     {
         List<PerkViewData> perks = [.. perksManager.GetBoughtPerks(), .. perksManager.GetActivePerksViewData()];

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
-/// <summary>The body of a charge. <see cref="Config"/> says whether balls bounce off a charge and whether the touch hurts them.</summary>
+/// <summary>The body of an explosive charge.</summary>
 sealed class ExplosiveProjectile : BaseProjectile
 {
     [Given]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
-/// <summary>Two pictures of a reticle that stand opposite each other, tops outwards.</summary>
+/// <summary>Two opposite pictures of a reticle. Their tops point outwards.</summary>
 public sealed class Pair(Image first, Image second, float angle, float speed = 0)
 {
     internal Image First => first;

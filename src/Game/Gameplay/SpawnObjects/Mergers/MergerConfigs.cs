@@ -13,7 +13,7 @@ public sealed class MergerConfigs : RemoteConfigs
     public override string MinVersion => "3.4.0.0";
 }
 
-/// <summary>One tier of the field.</summary>
+/// <summary>The force field of one tier of the merger drone.</summary>
 public sealed class MergerConfig
 {
     /// <summary>The damage to each caught ball in a second.</summary>
@@ -33,7 +33,7 @@ public sealed class MergerConfig
     [ShortKey("E")]
     public bool CaBallBeDivided;
 
-    /// <summary>Multiplies all damage that a caught ball takes.</summary>
+    /// <summary>Multiplies the damage that a caught ball takes.</summary>
     [ShortKey("F")]
     public float BallDamageMultiplier = 1;
 

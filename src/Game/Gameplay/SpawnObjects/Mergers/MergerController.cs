@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 
-/// <summary>The merger's field: it catches balls, pulls them together and lets one go with the hit points of all.</summary>
+/// <summary>The force field of the merger drone. It catches balls and merges them into one.</summary>
 public sealed class MergerController : BoostedSpawnObject
 {
     [Given]

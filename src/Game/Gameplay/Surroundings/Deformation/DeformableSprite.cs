@@ -12,7 +12,6 @@ public sealed class DeformableSprite : Component
     public int SortingLayer;
     public int SortingOrder;
 
-    /// <summary>A higher density makes a finer grid.</summary>
     public int Density = 3;
     public Color Color = Color.White;
 
@@ -32,7 +31,7 @@ public sealed class DeformableSprite : Component
         UpdateRenderParams();
     }
 
-    /// <summary>Keeps the old grid if the new one would be empty or too fine.</summary>
+    /// <summary>Rebuilds the grid, unless the new grid would be empty or too fine.</summary>
     internal void UpdateMesh()
     {
         var shown = Size * Vector2.Abs(Transform.Scale.XY);

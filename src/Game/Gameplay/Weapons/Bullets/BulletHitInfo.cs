@@ -3,7 +3,6 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>A bullet and where it hit.</summary>
 public record BulletHitInfo(IBullet Bullet, Vector3 HitPosition)
 {
     public IBullet Bullet { get; set; } = Bullet;

@@ -3,7 +3,6 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>One weapon with its tiers.</summary>
 public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices: [])
 {
     [ShortKey("W")]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>What all weapon looks share: a muzzle, an animator, and the events that observers hear.</summary>
+/// <summary>What all weapon looks share: a muzzle, an animator and events.</summary>
 public abstract class AWeaponView : CannonLook, IWeaponView
 {
     internal const string FireFlag = "IsFiring";

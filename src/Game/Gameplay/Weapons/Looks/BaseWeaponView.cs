@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>A gun on its carriage, with its animations and sounds.</summary>
+/// <summary>Shows a weapon, and plays its animations and sounds.</summary>
 sealed class BaseWeaponView : AWeaponView
 {
     public const string IdleState = "Idle";
@@ -15,20 +15,20 @@ sealed class BaseWeaponView : AWeaponView
     const float ShowSeconds = 0.3f;
     const int FramesBetweenKicks = 3;
 
-    /// <summary>How much deeper each tier sounds than the one before.</summary>
+    /// <summary>Each tier lowers the pitch by this share of the usual pitch.</summary>
     const float PitchPerTier = 0.04f;
 
-    /// <summary>Grows and shrinks when the look comes and goes.</summary>
+    /// <summary>Grows when the weapon appears, and shrinks when the weapon disappears.</summary>
     [Given]
     public Transform Rig = null!;
 
-    /// <summary>Gets a random size at each shot, and may be mirrored.</summary>
+    /// <summary>The muzzle flash, which varies in size.</summary>
     public Transform? Flash;
 
-    /// <summary>Shows the flash of the current tier.</summary>
+    /// <summary>The picture of the muzzle flash, if the picture depends on the tier.</summary>
     public Image? TierFlash;
 
-    /// <summary>The projectile that is seen at the muzzle without double damage; null for none.</summary>
+    /// <summary>The projectile that is shown at the muzzle without double damage, if any.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
     public Audio Sounds = new();
@@ -120,7 +120,7 @@ sealed class BaseWeaponView : AWeaponView
             hapticsController.PlayAction(HapticsAction);
     }
 
-    /// <summary>The recoil and the flash of a shot, without its sound.</summary>
+    /// <summary>Shows the recoil and the flash of a shot, without the sound.</summary>
     public void Kick()
     {
         if (Time.Frame - lastKickFrame < FramesBetweenKicks)
@@ -161,7 +161,6 @@ sealed class BaseWeaponView : AWeaponView
         Animator.Evaluate();
     }
 
-    /// <summary>How a weapon sounds.</summary>
     public sealed class Audio
     {
         public string ClipName = "";
@@ -173,7 +172,7 @@ sealed class BaseWeaponView : AWeaponView
         /// <summary>Whether each shot has a sound of its own. Otherwise one loop plays for as long as the weapon fires.</summary>
         public bool IsSingleSoundFire = true;
 
-        /// <summary>Alternatives to the usual clip. Each of them is played as often as the usual clip.</summary>
+        /// <summary>More clips for single shots. Each shot picks one of the clips at random.</summary>
         public string[] AdditionalFireClipNames = [];
     }
 }

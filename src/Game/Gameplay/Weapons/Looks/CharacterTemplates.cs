@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Weapons.Looks.CharacterWeaponView;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The two characters in one look: Duvaz on his wheels, unless the configuration asks for Vodiz in his boots.</summary>
+/// <summary>Creates the character that replaces the cannon: Duvaz on wheels, or Vodiz in boots if the configuration says so.</summary>
 [Templates]
 static class CharacterTemplates
 {

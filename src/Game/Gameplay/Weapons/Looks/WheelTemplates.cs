@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.CannonSkins;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>What the guns stand on.</summary>
+/// <summary>The wheels and the track that weapons stand on.</summary>
 [Templates]
 static class WheelTemplates
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
-/// <summary>All the kinds of chests, of which one is shown, and the light and sparks around it.</summary>
+/// <summary>Shows a chest of any kind, with the light and sparks around it.</summary>
 sealed class ChestSceneView : Component
 {
     const float AnimationTime = 6.2f;
@@ -41,7 +41,6 @@ sealed class ChestSceneView : Component
         }
     }
 
-    /// <summary>Null for <see cref="ChestType.None"/>.</summary>
     public Animator? CurrentChestAnimator => CurrentModel?.Animator;
 
     /// <summary>The colour of the light around this kind of chest.</summary>

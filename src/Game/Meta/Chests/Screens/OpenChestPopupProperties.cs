@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Which chest is opened, and where in the world it starts.</summary>
+/// <summary>The chest to open, and the world position at which its animation starts.</summary>
 public sealed class OpenChestPopupProperties : GameScreenProperties
 {
     public OpenChestPopupProperties(ChestType chestType, Vector3 initialPosition, Action? onClosed = null)

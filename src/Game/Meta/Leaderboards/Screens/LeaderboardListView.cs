@@ -31,7 +31,7 @@ public class LeaderboardListView : View
     int topPlace;
     int playerIndex;
 
-    /// <summary>The index that the player's row has reached in a climb.</summary>
+    /// <summary>The index whose place the player's row shows. It changes during a climb.</summary>
     int shownIndex;
     int gapIndex;
     float gapSize;
@@ -39,7 +39,7 @@ public class LeaderboardListView : View
     Sequence climb;
     Routine? rankUp;
 
-    /// <summary>A tap on the list during a climb.</summary>
+    /// <summary>Raised when the player taps the list during a climb.</summary>
     public event Action? Hurried;
 
     public bool IsRankUpPlaying { get; private set; }
@@ -116,7 +116,7 @@ public class LeaderboardListView : View
         }
     }
 
-    /// <summary>Everything stays where it is, and no callback runs.</summary>
+    /// <summary>Stops the climb where it is, without running a callback.</summary>
     public void StopRankUpAnimation()
     {
         IsRankUpPlaying = blocker.IsShown = false;
@@ -211,7 +211,7 @@ public class LeaderboardListView : View
             isPlayer: false
         );
 
-    /// <summary>Each rival drops a place as the player passes, so that no place shows twice.</summary>
+    /// <summary>Updates all shown places when the player's row reaches another index.</summary>
     void ShowPlaces(int index)
     {
         if (index == shownIndex)

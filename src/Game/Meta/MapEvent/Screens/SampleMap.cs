@@ -33,7 +33,7 @@ sealed class SampleMap
 
     public NodeInfo Outpost(OutpostType type) => new(NodeType.Outpost, State.Outposts.Values.Last(outpost => outpost.Type == type).Id);
 
-    /// <summary>Shows the map behind a screen until the screen is destroyed. The map has large armies and countdowns.</summary>
+    /// <summary>Shows the map behind a screen until the screen is destroyed.</summary>
     public void ShowWorld(Component screen)
     {
         foreach (var player in State.Players.Values)

@@ -3,8 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>
-/// The event is divided into periods of equal length. The owner of a mine can collect its yield once in each period, but not in the
-/// period in which he captured the mine.
+/// The owner of a mine can collect its yield once in each period of the event, but not in the period in which he captured the mine.
 /// </summary>
 public static class MineRules
 {

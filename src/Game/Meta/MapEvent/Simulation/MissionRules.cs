@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What missions and chests bring, and what a castle's levels cost and give.</summary>
+/// <summary>Calculates what missions and chests pay, what each castle level costs, and how much power it gives.</summary>
 public static class MissionRules
 {
     static SuperNumber FromTable(int[] table, float growFactor, int index) =>
@@ -41,7 +41,7 @@ public static class MissionRules
         public SuperNumber GetBattleReward(int generation) =>
             FromTable(state.Config.BattleReward, state.Config.BattleRewardGrowFactor, generation);
 
-        /// <summary>The metal that raises a castle to this level.</summary>
+        /// <summary>The price in metal for raising a castle to this level.</summary>
         internal SuperNumber GetUpgradeCost(int level) =>
             FromTable(state.Config.CastleUpgradePrices, state.Config.CastleUpgradePriceGrowFactor, level);
 

@@ -123,7 +123,7 @@ public sealed class TimedOffersScreenManager : IInitializable
 
         public void Open(TimedOfferInfo offer) => owner.uiManager.Open<TPopup>(new TimedOfferBaseProperties(offer)).Forget();
 
-        // The offer may be over before its turn comes.
+        // The offer may end while its popup waits in the queue.
         public void Push(TimedOfferInfo offer, bool ignoreCooldown) =>
             owner.popupQueueManager.TryOpenPopupImmediately<TPopup>(
                 () => _ = Active == offer && owner.OpenOfferPopup(offer),

@@ -2,13 +2,13 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>When the player was offered a pack because some items were too weak for the level.</summary>
+/// <summary>Records the packs that were offered because the player's items were too weak for the level.</summary>
 public sealed class UnderpoweredOffersData : ISavedRecord
 {
     public List<Offer> OffersHistory = [];
     public bool UnderpoweredOfferLeavePopupShown;
 
-    /// <summary>What the pack showed when the player went to pay. It is kept until the player has received it.</summary>
+    /// <summary>The rewards that the pack showed when the player went to pay. Kept until the player has received them.</summary>
     public Currencies<SuperNumber>? PromisedRewards;
 
     public sealed class Offer

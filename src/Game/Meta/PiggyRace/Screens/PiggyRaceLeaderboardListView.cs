@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The racers by place, each with what that place pays.</summary>
+/// <summary>The list of the racers, with the prizes for each place.</summary>
 sealed class PiggyRaceLeaderboardListView : LeaderboardListView
 {
     [Inject]
@@ -13,7 +13,7 @@ sealed class PiggyRaceLeaderboardListView : LeaderboardListView
 
     int pool;
 
-    /// <param name="diamondsShare">The diamonds in the bowl.</param>
+    /// <param name="diamondsShare">All diamonds that are shared out among the racers.</param>
     public void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
     {
         pool = diamondsShare;
@@ -40,7 +40,7 @@ sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     }
 }
 
-/// <summary>A racer with the share of the bowl and the prizes of their place.</summary>
+/// <summary>A racer's row, with the prizes for the racer's place.</summary>
 sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
 {
     Label shareText = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
-/// <summary>The side button of the daily quests; its badge counts what can be claimed.</summary>
+/// <summary>The side button of the daily quests. Its badge shows how many quests can be claimed.</summary>
 public sealed class QuestsButtonPanel : UISideButton
 {
     SideOfferButtonState state = null!;

@@ -17,7 +17,7 @@ abstract class InventoryStandardQuestTracker(QuestSetup setup) : StandardQuestTr
     }
 }
 
-/// <summary>Coins that were won by playing.</summary>
+/// <summary>Counts coins that are won by playing.</summary>
 sealed class CollectGoldQuestTracker(QuestSetup setup) : InventoryStandardQuestTracker(setup)
 {
     protected override SuperNumber WorthOf(SuperNumber gain, ItemPlacement placement) =>

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Refunds.Screens;
 
-/// <summary>One refund: its amounts, the keys of its texts, and what grants it.</summary>
+/// <summary>One refund: its amounts, the keys of its texts, and the action that grants it.</summary>
 sealed class RefundPopupProperties(
     SuperNumber diamondsCount,
     SuperNumber coinsCount,

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>What a revive costs, and the ways to pay for it. Nothing is taken unless a revive is on offer.</summary>
+/// <summary>Tells what a revive costs, and charges the player only while a revive is offered.</summary>
 sealed class ReviveDesk
 {
     [Inject]

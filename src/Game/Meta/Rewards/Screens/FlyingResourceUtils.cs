@@ -3,7 +3,6 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>The flight of one currency icon.</summary>
 public static class FlyingResourceUtils
 {
     /// <summary>

@@ -12,7 +12,7 @@ public sealed class PrizeSpread : View
     const float PitchStep = 0.12f;
     const float LandingSeconds = 0.35f;
 
-    /// <summary>A skin ranks above every currency that comes with it.</summary>
+    /// <summary>Higher than the rank of any currency.</summary>
     const int PictureRank = int.MaxValue;
 
     static readonly Vector2 Room = new(1000, 700);
@@ -52,7 +52,7 @@ public sealed class PrizeSpread : View
         widget.SetReward(type, amount, screen);
     }
 
-    /// <summary>Adds something that is no currency: it has no amount and no teaser, and doesn't fly to a counter.</summary>
+    /// <summary>Adds a card for a reward that isn't a currency, such as a skin.</summary>
     internal void AddPicture(string sprite, string nameKey = "")
     {
         var widget = AddCard(RewardTexts.Rank(InventoryType.KeyChestGold), nameKey);
@@ -65,7 +65,7 @@ public sealed class PrizeSpread : View
     }
 
     /// <summary>
-    /// Lets the cards arrive one by one, without pauses while the accelerator speeds up. Does nothing while cards are still arriving.
+    /// Lets the cards arrive one by one, without pauses while animations are sped up. Does nothing while cards are still arriving.
     /// </summary>
     /// <param name="from">The spot of the world that the cards fly out of.</param>
     /// <param name="pause">Real seconds from one card to the next.</param>

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>A pack that costs diamonds. If the player has too few, the price is red, and a tap says so.</summary>
+/// <summary>Sells a pack for diamonds. If the player has too few, the price is red and a tap shows a message.</summary>
 abstract class DiamondTradeButton : LiveView
 {
     [Inject]
@@ -24,7 +24,7 @@ abstract class DiamondTradeButton : LiveView
 
     bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Trade.Price;
 
-    /// <summary>For sketches: the button that shows the price and starts the purchase.</summary>
+    /// <summary>Makes the button that shows the price and starts the purchase.</summary>
     protected Button PriceButton() => Buy = Push(Onward, "0", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
 
     protected abstract void AskToConfirm();

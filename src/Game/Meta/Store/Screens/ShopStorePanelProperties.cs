@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Opens the shop at a section.</summary>
 public sealed class ShopStorePanelProperties(NavBarTabType tabType, ShopScreenSource shopScreenSource, ShopSection section)
     : BaseStorePanelProperties(tabType)
 {

@@ -5,13 +5,13 @@ namespace Tumbrix.Meta.Updates.Screens;
 /// <param name="onSkip">Called when the player goes on without the update.</param>
 sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string updateUrl, Action? onSkip) : GameScreenProperties
 {
-    /// <summary>Without an address to go to, a forced update is only recommended.</summary>
+    /// <summary>A forced update without a valid web address is only recommended.</summary>
     public UpdateCheckAction UpdateAction => App.IsWebAddress(updateUrl) ? updateAction : UpdateCheckAction.RECOMMEND;
     public string UpdateUrl => updateUrl;
     public Action? OnSkip => onSkip;
 }
 
-/// <summary>Sends the player to a newer version. A forced update can be put off only if its page can't be opened.</summary>
+/// <summary>Sends the player to a newer version. A forced update can be put off only if the web page can't be opened.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
 {

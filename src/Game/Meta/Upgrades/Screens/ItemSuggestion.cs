@@ -24,7 +24,7 @@ sealed class ItemSuggestion
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    /// <param name="current">The item suggested so far. It stays unless another item is much weaker.</param>
+    /// <param name="current">The item suggested so far. Another item replaces it only if that item is much weaker.</param>
     public AItem? Choose(AItem? current)
     {
         var best = Best();

@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>Opens and closes the menu's upgrade panel.</summary>
 public sealed class UpgradePanelController
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A groove that fills from the left, with a caption over it.</summary>
+/// <summary>A progress bar that fills from the left, with a caption over it.</summary>
 public sealed class Bar : Widget
 {
     Picture fill = null!;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>One line that the player types, with a blinking caret.</summary>
+/// <summary>A field for typing one line of text.</summary>
 public sealed class TextField : Widget
 {
     Label typed = null!;

@@ -13,7 +13,6 @@ abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
     protected override AbilityItem? Equipped => ItemsManager.GetEquippedItem<AbilityItem>();
 }
 
-/// <summary>The ability's gauge as an orb.</summary>
 sealed class AbilityChargeViewNew : AbilityGauge
 {
     protected override Element Sketch() => Face = Insert<ChargeOrb>();

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The base of the gauges. A gauge only shows the charge; the ability or the ultimate keeps it.</summary>
+/// <summary>Shows how far the ability or the ultimate is charged.</summary>
 public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 {
     const float ChargedEffectScale = 100;
@@ -62,7 +62,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     protected virtual void ShowFill(float part) => Face.Fill = part;
 
-    /// <summary>Scales a pooled effect to the size of the gauge's icon and centres it there.</summary>
+    /// <summary>Scales an effect to the size of the gauge's icon and centres it.</summary>
     protected static SceneObject? Fitted(SceneObject? effect)
     {
         effect?.Transform.LocalScale = new(ChargedEffectScale);

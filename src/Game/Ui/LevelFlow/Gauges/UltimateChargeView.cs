@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
-/// <summary>The ultimate's gauge as a bar. When the ultimate is ready, its own glow appears under the bar.</summary>
+/// <summary>The ultimate's gauge as a bar.</summary>
 [Unused("the UltimateChargeViewNew is shown")]
 sealed class UltimateChargeView : UltimateGauge
 {

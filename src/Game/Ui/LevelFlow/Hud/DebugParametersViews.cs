@@ -5,7 +5,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>Shows the numbers behind a level's difficulty, for tuning it.</summary>
+/// <summary>Shows the numbers behind a level's difficulty.</summary>
 sealed class DebugParametersViews : View
 {
     Label lines = null!;

@@ -41,7 +41,7 @@ sealed class DragLesson : View
                 .Pin(Anchor.Bottom, y: 160)
         );
 
-    /// <summary>For sketches: fits the whole lesson onto the earth, so that the field stays free for the balls.</summary>
+    /// <summary>Fits the whole lesson onto the ground, so that the field stays free for the balls.</summary>
     public DragLesson OnEarth()
     {
         caption.InPoints(64).Pin(Anchor.Bottom, y: 232);
@@ -49,7 +49,7 @@ sealed class DragLesson : View
         return this;
     }
 
-    /// <summary>For sketches: keeps the hand down and moves it in step with the swaying cannon.</summary>
+    /// <summary>Keeps the hand down and moves it in step with the swaying cannon.</summary>
     public DragLesson UnderCannon()
     {
         isUnderCannon = true;

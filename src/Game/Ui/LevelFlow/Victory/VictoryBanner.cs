@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>Stars, a title and a line such as "Level 14 cleared".</summary>
+/// <summary>Shows stars, a title and a line such as "Level 14 cleared".</summary>
 sealed class VictoryBanner : View
 {
     const float FirstStarAt = 0.15f;

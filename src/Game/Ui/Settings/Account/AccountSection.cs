@@ -1,8 +1,6 @@
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>
-/// The part of the settings where the player signs in, signs out or deletes the account. It is hidden without a backend or a network.
-/// </summary>
+/// <summary>The buttons to sign in, sign out and delete the account. They are hidden without a backend or a network.</summary>
 sealed class AccountSection : View
 {
     Label status = null!;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Decorations;
 
-/// <summary>Starts the animator on its object somewhere in its clip, so that copies of one animation don't run in step.</summary>
+/// <summary>Starts the object's animator at a random point of the clip, so that copies of one animation don't run in step.</summary>
 public sealed class AnimatorOffsetRandomizer : Component
 {
     protected override void OnEnable()

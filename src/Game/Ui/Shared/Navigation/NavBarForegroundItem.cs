@@ -21,7 +21,7 @@ sealed class NavBarForegroundItem : View
     Tween glide;
     float selection;
 
-    /// <summary>Raised at every step of the animation, with a value from 0 for a resting tab to 1 for the selected one.</summary>
+    /// <summary>Raised whenever the tab is redrawn, with a value from 0 for a resting tab to 1 for the selected one.</summary>
     public event Action<float>? Moved;
 
     public Label Caption { get; private set; } = null!;

@@ -8,5 +8,5 @@ public abstract class NestedPopup<TProps> : BubblePopup<TProps>
         new(Vector2.Zero, Box.FromWorld(properties.PositionAbove), Box.FromWorld(properties.PositionBelow));
 }
 
-/// <summary>A nested popup that needs nothing but its anchor.</summary>
+/// <summary>A nested popup that needs no properties of its own.</summary>
 public abstract class NestedPopupBase : NestedPopup<NestedPopupProperties>;

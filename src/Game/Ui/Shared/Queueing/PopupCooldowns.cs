@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>Saves the time at which the queue last opened each popup.</summary>
+/// <summary>Saves when each popup's cooldown began, and tells whether it has passed.</summary>
 sealed class PopupCooldowns(PlayerDataManager playerDataManager, TimeManager timeManager)
 {
     List<PopupData> Popups => playerDataManager.Get<PopupQueueData>().Popups;

@@ -18,7 +18,7 @@ public abstract class TweenClip
     public int? Loops;
     public LoopType LoopType;
 
-    /// <summary>Builds the clip's tween, which shows the start value at once, even if the motion begins later.</summary>
+    /// <summary>Builds the clip's tween. If the clip has a start value, that value is shown at once, even before the delay.</summary>
     internal Tween Create(SceneObject host)
     {
         // Only the motion is eased, not the sequence with the delay, because a sequence would cut off the overshoot.

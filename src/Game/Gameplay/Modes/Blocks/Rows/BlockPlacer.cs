@@ -21,7 +21,7 @@ sealed class BlockPlacer(float baseLine)
 
     public static (int Width, int Height) SizeOf(int blockId) => (blockId is 7 or 9 ? 2 : 1, blockId is 8 or 9 ? 2 : 1);
 
-    /// <summary>Uses the wanted cell, else any free one, else returns null. A tall block belongs to its lower row.</summary>
+    /// <summary>Uses the wanted cell or another free one. Returns null if there is none. A tall block belongs to its lower row.</summary>
     public (int Row, Vector2 Position)? Place(int blockId, Cell wanted)
     {
         var (width, height) = SizeOf(blockId);

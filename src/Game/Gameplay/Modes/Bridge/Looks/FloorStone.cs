@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
-/// <summary>One stone of the bridge. As it wears it cracks, glows and sags; in the end it falls.</summary>
+/// <summary>One stone of the bridge. Damage makes the stone crack and sag.</summary>
 sealed class FloorStone : Component
 {
     public const int Stages = 4;
@@ -24,7 +24,7 @@ sealed class FloorStone : Component
 
     Tween hit;
 
-    /// <summary>1 when the stone is whole, 0 when it has sunk all the way.</summary>
+    /// <summary>How whole the stone looks, from 0 to 1.</summary>
     public float Soundness
     {
         get;

@@ -59,7 +59,6 @@ sealed class ItemLevelUpgradeButton : View
 
     protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
-    /// <summary>Makes the button as small as the menu's upgrade button, and returns it.</summary>
     public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the barrier, the shock wave and the turret.</summary>
+/// <summary>Lists the stats of the barrier, the shock wave and the turret.</summary>
 sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     const int FlakGuns = 2;

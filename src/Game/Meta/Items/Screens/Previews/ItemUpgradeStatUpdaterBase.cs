@@ -27,7 +27,7 @@ public abstract class ItemUpgradeStatUpdaterBase
         return stats.Sheet;
     }
 
-    /// <summary>Writes the figures of one item. An item that the class doesn't know gets none.</summary>
+    /// <summary>Writes the figures of one item.</summary>
     protected abstract void Describe(StatWriter stats);
 
     protected BulletConfig Bullet(int id) => RemoteConfigsManager.BulletsConfig.BulletsConfigs.First(bullet => bullet.Id == id);

@@ -5,10 +5,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>The sheet of an item's power: its figures, what the next level adds, and buttons for one, ten and a hundred levels.</summary>
+/// <summary>The sheet of an item's power, with the item's stats and the buttons that raise its level.</summary>
 sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
-    // If there are no more rows than this, they are taller, to fill the space.
+    // Up to this number of rows, the stats are shown in taller rows.
     const int MostTallRows = 4;
     const float RowHeight = 100;
     const float TallRowHeight = 126;

@@ -2,7 +2,6 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
-/// <summary>A currency's name, and how much of it the player has.</summary>
 sealed class DescriptionTeaser : View
 {
     Label description = null!;

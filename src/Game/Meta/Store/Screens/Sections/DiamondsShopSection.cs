@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
-/// <summary>Diamonds for a video and for real money.</summary>
+/// <summary>Offers diamonds for a video and for real money.</summary>
 sealed class DiamondsShopSection : ShopSectionView
 {
     Element grid = null!;
