@@ -4,9 +4,7 @@ using Tumbrix.Core.Boot;
 
 namespace Tumbrix.Desktop;
 
-/// <summary>
-/// Compiles the game and decodes the sounds before the first level. This begins only after the start, so as not to slow it down.
-/// </summary>
+/// <summary>Compiles the game and decodes the sounds in the background. This begins after the start, to keep the start fast.</summary>
 public static class Rehearsal
 {
     const int MostCompilers = 3;
@@ -22,7 +20,7 @@ public static class Rehearsal
         Ahead.Run(CompileEverything);
     }
 
-    /// <summary>Without this, the game would stutter at the first hit, whose code takes long to compile. Code for levels comes first.</summary>
+    /// <summary>Compiles the code in advance, so that the game does not stutter at the first hit. Code for levels comes first.</summary>
     static void CompileEverything()
     {
         var methods =

@@ -8,7 +8,7 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A full level's frame with ten perks, and with items of the last tier that are used far more often than in play.</summary>
+/// <summary>Measures the frames of a full level with ten perks, and with items of the last tier that are used very often.</summary>
 sealed class ArsenalMeasure : IMeasure
 {
     const int Level = 200;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Bench;
 
-/// <summary>Brings sprites to the graphics card as the window does, and rasterises nothing.</summary>
+/// <summary>Uploads sprites to the graphics card as the game's window does, but draws nothing.</summary>
 sealed class Uploading : Nowhere
 {
     readonly Textures textures;

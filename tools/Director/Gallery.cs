@@ -6,7 +6,7 @@ namespace Tumbrix.Director;
 /// <summary>Shows each view by itself with sample data, in a newly started game. Takes pictures and reports what is wrong.</summary>
 sealed partial class Gallery(Stage stage, Options options)
 {
-    // Long enough for things to arrive and for numbers to count up.
+    // In this time, views move into place and count up their numbers.
     const float SettlingSeconds = 1.5f;
 
     public bool Show()
@@ -75,7 +75,7 @@ sealed partial class Gallery(Stage stage, Options options)
         : Unfinished().IsMatch(text.Shown) ? $"\"{text.Shown}\" looks like a key without a text, or a placeholder without a value"
         : null;
 
-    /// <summary>A text in the world that lies on a background image must stay inside that image and not touch the icon.</summary>
+    /// <summary>Checks that a text in the world fits its background image and doesn't touch an icon.</summary>
     static string? RemarkInWorld(Text text)
     {
         if (!text.IsOn || text.Object.BoxIfAny is not null || text.Object.Parent is not { } parent)

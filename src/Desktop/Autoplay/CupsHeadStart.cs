@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Three cups for each level won. The chests of the leagues that the player has left behind count as opened.</summary>
+/// <summary>Gives three cups for each level won. The chests of earlier leagues count as opened.</summary>
 sealed class CupsHeadStart : IHeadStart
 {
     const int CupsALevel = 3;

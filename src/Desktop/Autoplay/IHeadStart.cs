@@ -5,6 +5,6 @@ namespace Tumbrix.Desktop.Autoplay;
 /// </summary>
 interface IHeadStart
 {
-    /// <summary>Changes the records. Only records and configurations can be used here, since the game need not be running.</summary>
+    /// <summary>Changes the records. Only records and configurations can be used here, because the game may not be running.</summary>
     void Give(PlayerDataManager save, int level);
 }

@@ -26,7 +26,7 @@ public sealed class WebTransport : IHttpTransport
     public string Address => address.AbsoluteUri.TrimEnd('/');
     public string ServerKey => settings.ServerKey;
 
-    /// <summary>Returns null, after a line in the log, for an address that is neither https nor on this machine.</summary>
+    /// <summary>Returns null and logs an error if the address is neither https nor on this machine.</summary>
     public static WebTransport? To(LocalSettings settings)
     {
         if (Trustworthy(settings.ServerAddress) is { } address)

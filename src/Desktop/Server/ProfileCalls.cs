@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>The name and avatar under which others see a player.</summary>
+/// <summary>Reads and changes the name and avatar that other players see.</summary>
 static class ProfileCalls
 {
     public static object Get(Account account) => new { PlayerProfile = Profile(account) };

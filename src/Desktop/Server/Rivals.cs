@@ -9,7 +9,7 @@ sealed class Rivals
 {
     readonly LeagueProfileAttributesDatabase attributes = ContentData.Load<LeagueProfileAttributesDatabase>();
 
-    /// <summary>Sorts the best first; equals stay in the order that they were given in.</summary>
+    /// <summary>Sorts by points, the best first. Members with equal points keep their order.</summary>
     public static List<PlayerData> Rank(IEnumerable<PlayerData> members)
     {
         List<PlayerData> ranking = [.. members.OrderByDescending(member => member.Points)];
@@ -27,7 +27,7 @@ sealed class Rivals
             Points = points,
         };
 
-    /// <summary>Gives each seat of a group a name of its own.</summary>
+    /// <summary>Returns a group of rivals. The seed decides their names and avatars.</summary>
     public Group Seat(int seed)
     {
         var dice = new RandomStream(seed);

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Collisions;
 
 /// <summary>
-/// Says which layers touch, and answers queries. <c>layers</c> is a mask of <c>1 &lt;&lt; layer</c>. Queries return how many hits they
-/// wrote, nearest first. A full buffer keeps the nearest; a ray that starts inside a collider hits it at distance 0.
+/// Decides which layers can touch, and finds the colliders on a ray or in a circle. <c>layers</c> is a mask of <c>1 &lt;&lt; layer</c>.
+/// Both searches write the nearest hits into the buffer, sorted by distance, and return how many they wrote.
 /// </summary>
 public static class Physics
 {

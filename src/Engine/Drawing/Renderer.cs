@@ -12,10 +12,10 @@ public abstract class Renderer : Component
     public int SortingLayer;
     public int Order;
 
-    /// <summary>Multiplies what is drawn.</summary>
+    /// <summary>The colours of the picture are multiplied by this colour.</summary>
     public Color Color = Color.White;
 
-    /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
+    /// <summary>This colour is added to the picture. Its alpha sets the strength: opaque white leaves a white silhouette.</summary>
     public Color Flash;
 
     /// <summary>If set, only this camera draws the renderer. See <see cref="Camera.Subject"/>.</summary>
@@ -37,7 +37,7 @@ public abstract class Renderer : Component
         set => Color = Color with { A = value };
     }
 
-    /// <summary>Whether the renderer is on and its bounds reach into the view of any camera.</summary>
+    /// <summary>Whether the renderer is on and its bounds reach into the view of a camera that shows its layer.</summary>
     public bool IsVisible
     {
         get
@@ -71,7 +71,7 @@ public abstract class Renderer : Component
 
     internal abstract void Draw(Painter painter);
 
-    /// <summary>The rectangle that the renderer covers when its own space lies as <paramref name="local"/> says.</summary>
+    /// <summary>Returns the rectangle that the renderer covers when <paramref name="local"/> places its own space in a picture.</summary>
     internal abstract Rect Outline(in Placement local);
 
     /// <summary>Whether the renderer's points are given in the world and not in its own space.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The active boxes directly below a box, for a <c>foreach</c> without garbage.</summary>
+/// <summary>The active boxes directly below a box. A <c>foreach</c> over them allocates no memory.</summary>
 public struct ChildBoxes(Box parent, bool placedOnly = false)
 {
     int index = -1;

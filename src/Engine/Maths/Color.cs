@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Engine.Maths;
 
-/// <summary>A colour with channels from 0 to 1; alpha is not multiplied in.</summary>
+/// <summary>A colour with channels from 0 to 1. Red, green and blue are not multiplied by alpha.</summary>
 public record struct Color(float R, float G, float B, float A = 1)
 {
     public static Color White => new(1, 1, 1);
@@ -16,7 +16,7 @@ public record struct Color(float R, float G, float B, float A = 1)
 
     public static Color Bytes(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
 
-    /// <summary>From 0xRRGGBB.</summary>
+    /// <summary>Returns the colour for a number of the form 0xRRGGBB.</summary>
     public static Color Hex(int rgb) => Bytes((rgb >> 16) & 255, (rgb >> 8) & 255, rgb & 255);
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the hash may be left out.</summary>
@@ -36,7 +36,7 @@ public record struct Color(float R, float G, float B, float A = 1)
 
     public readonly Color WithAlpha(float alpha) => this with { A = alpha };
 
-    /// <summary>"#RRGGBB", as rich text wants it.</summary>
+    /// <summary>Returns the colour as "#RRGGBB", without its alpha.</summary>
     public readonly string ToHex() => $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

@@ -34,9 +34,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>
-        /// Plays this many cycles, or <see cref="Tween.Forever"/>. With <see cref="LoopType.YoYo"/>, there and back are two cycles.
-        /// </summary>
+        /// <summary>Sets the number of cycles. With <see cref="LoopType.YoYo"/>, there and back are two cycles.</summary>
         public T Loops(int count, LoopType type = LoopType.Restart)
         {
             if (tween.AsTween.Run is { } run)
@@ -47,14 +45,14 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Ignores <see cref="Time.Scale"/>.</summary>
+        /// <summary>Sets whether the tween ignores <see cref="Time.Scale"/>.</summary>
         public T OnRealTime(bool on = true)
         {
             tween.AsTween.Run?.Options.OnRealTime = on;
             return tween;
         }
 
-        /// <summary>Runs after <c>OnLateUpdate</c>.</summary>
+        /// <summary>Updates the tween after <c>OnLateUpdate</c> has run on all components.</summary>
         public T Late()
         {
             tween.AsTween.Run?.Options.IsLate = true;
@@ -68,7 +66,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Names the tween for <see cref="Tween.KillAll"/>.</summary>
+        /// <summary>Lets <see cref="Tween.KillAll"/> find the tween by this tag.</summary>
         public T Tag(object tag)
         {
             tween.AsTween.Run?.Options.Tag = tag;

@@ -46,7 +46,7 @@ sealed class LoopbackServer : IDisposable
 
     public int Port => fault == Fault.Refused ? DeadPort : ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// <summary>Each request as "PUT /v2/storage".</summary>
+    /// <summary>The received requests, each in the form "PUT /v2/storage".</summary>
     public ConcurrentQueue<string> Calls { get; } = [];
 
     /// <summary>Changes the backend's answers before they are sent.</summary>

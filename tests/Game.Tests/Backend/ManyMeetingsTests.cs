@@ -9,7 +9,7 @@ public sealed class ManyMeetingsTests : BackendTest
 {
     const int Claims = 40;
 
-    /// <summary>Until this turn, every purchase of power is a separate deed in the wallet, as in the last version.</summary>
+    /// <summary>Before this turn, the wallet stores every purchase of power as a separate entry, as the last version did.</summary>
     const int TurnsOfLastVersion = 20;
     const UpgradeType Power = UpgradeType.Health;
 
@@ -54,7 +54,7 @@ public sealed class ManyMeetingsTests : BackendTest
         ShareAnAccount();
         Earn(home.Start(), 1000);
         var signature = home.Records.Get<InventorySuperData>().Device;
-        // The last version didn't ask the computer for its id.
+        // Saves of the last version lack the computer's id. From here on, the computer has one.
         home.Id = "first";
         Assert.Equal(signature, home.Start().Records.Get<InventorySuperData>().Device);
         App.Reset();
@@ -190,7 +190,7 @@ public sealed class ManyMeetingsTests : BackendTest
         Add(device, coins);
     }
 
-    /// <summary>Claims something, unless the device knows that it was already claimed.</summary>
+    /// <summary>Claims a reward, unless the device knows that the reward was already claimed.</summary>
     void Claim(Device device, int number)
     {
         var deed = $"claim {number}";

@@ -29,7 +29,7 @@ namespace Tumbrix.Game.Tests.Backend;
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {
-    /// <summary>What counts only once for an account, even if both computers do it while they play apart.</summary>
+    /// <summary>Actions that count only once for an account, even if both computers do them while they play apart.</summary>
     static readonly Dictionary<string, Action<TestGame>> deeds = new()
     {
         ["power"] = game => game.Get<UpgradeManager>().Upgrade(Power),
@@ -110,7 +110,7 @@ public sealed class OneAccountTests : TwoComputersTest
         "subscription's gift",
     ];
 
-    /// <summary>What an account can do any number of times, on both computers, and what counts each time.</summary>
+    /// <summary>Actions that count every time, on both computers.</summary>
     static readonly Dictionary<string, Action<TestGame>> habits = new()
     {
         ["level"] = game =>
@@ -133,7 +133,7 @@ public sealed class OneAccountTests : TwoComputersTest
                 .TrySpend(InventoryType.Diamond, 30, ItemPlacement.trade_hub, () => game.Give(3, InventoryType.ExtraLife)),
     };
 
-    /// <summary>The store delivers a purchase again if the game has not saved it.</summary>
+    /// <summary>Purchases with real money. They count every time, on both computers.</summary>
     static readonly Dictionary<string, Action<TestGame>> purchases = new()
     {
         ["diamond pack"] = game => Buy(game, ProductIds.SuperPackDiamondsId),
@@ -164,7 +164,7 @@ public sealed class OneAccountTests : TwoComputersTest
         foreach (var computer in (TestGame[])[home, away])
         {
             Restart(computer);
-            // Only the deeds of the first computer to reach the cloud count.
+            // Deeds count only once for the account, so only the gains on the home computer are expected.
             if (computer == home)
                 AddGains(expected, home, deeds);
             else

@@ -140,7 +140,7 @@ public abstract class TwoComputersTest : IDisposable
         /// <summary>Whether the call that ends a piggy race gets through.</summary>
         public bool EndsRaces { get; set; } = true;
 
-        /// <summary>Whether uploads leave out what the last version of the game did not know.</summary>
+        /// <summary>Whether uploads leave out what the previous version of the game did not know.</summary>
         public bool IsOfLastVersion { get; set; }
         public bool IsReachable => true;
         public string ServerKey => backend.ServerKey;

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Game.Tests.Bosses;
 
-/// <summary>A boss that throws nothing and has no rages, unless the test changes its configuration.</summary>
+/// <summary>Sets up a boss that throws nothing and has no rages, unless the test changes its configuration.</summary>
 public abstract class BossTest : FieldTest
 {
     protected BossTest() =>

@@ -14,7 +14,7 @@ public sealed class FormulaCalculatorTests : EngineTest
 
     public FormulaCalculatorTests()
     {
-        // These services have only the dependencies that the save store's container holds. The formulas in these tests need no others.
+        // These services get only the dependencies that the container holds, which is enough for these tests.
         object[] services =
         [
             new LevelManager(),

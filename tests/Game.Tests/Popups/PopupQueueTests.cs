@@ -11,7 +11,7 @@ public sealed class PopupQueueTests : MenuTest
 {
     readonly List<string> opened = [];
 
-    // These tests need popups that come by themselves at the launch and when an event begins. Most of the shipped ones do not.
+    // These tests need popups that open by themselves at the launch and when an event begins.
     public PopupQueueTests() =>
         Game.With<PopupQueueConfig>(config =>
             {

@@ -11,7 +11,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Save;
 
-/// <summary>The real game on a save at level 5 with 2,000 diamonds, of which some were bought.</summary>
+/// <summary>Tests that the game copes with damaged save files. The save is at level 5 and has 2,000 diamonds.</summary>
 public sealed class DamagedFolderTests : GameTest
 {
     const int Level = 5;
@@ -39,7 +39,7 @@ public sealed class DamagedFolderTests : GameTest
 
     public DamagedFolderTests()
     {
-        // Given no settings, the platform writes and reads settings.json too.
+        // No settings are passed, so the platform also uses settings.json.
         Game.ChangePlatform = _ =>
         {
             var local = LocalPlatform.Create(Game.Folder);

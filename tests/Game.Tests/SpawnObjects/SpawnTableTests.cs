@@ -6,7 +6,7 @@ namespace Tumbrix.Game.Tests.SpawnObjects;
 
 public sealed class SpawnTableTests : ArsenalTest
 {
-    /// <summary>A kind that does nothing by itself.</summary>
+    /// <summary>A spawn object that does nothing by itself.</summary>
     const SpawnObjectType Inert = SpawnObjectType.HuntersMark;
 
     public SpawnTableTests() => PlayWith("cannon");

@@ -139,7 +139,7 @@ public sealed class UpgradeWidgetTests : IDisposable
             game.Driver.Tap(Button);
         Assert.Same(weapon, Widget.Item);
 
-        // The finger leaves the button.
+        // A tap elsewhere moves the pointer off the button.
         game.Driver.TapAt(new(540, 700));
         Upgrades.Upgrade(Weapon);
         Widget.GetUpgradeButtonTransform.Object.Get<Button>()!.Tap();
@@ -227,7 +227,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         }
     }
 
-    /// <summary>The menu of a player who has won the first level.</summary>
+    /// <summary>Opens the menu for a player who has won the first level.</summary>
     void Open(bool hasAdverts = true, int coins = 0)
     {
         game = new TestGame { Settings = new LocalSettings { RewardedVideos = hasAdverts } }.Start();

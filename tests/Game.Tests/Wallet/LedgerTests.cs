@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Wallet;
 
-/// <summary>Plays random money moves through the real game and checks the wallet against a ledger of its own.</summary>
+/// <summary>Earns and spends random amounts in the real game, and compares the wallet with the expected balance.</summary>
 public sealed class LedgerTests
 {
     const UpgradeType Weapon = UpgradeType.WeaponDefaultPower;

@@ -2,14 +2,14 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>Takes a picture of the cannon in each of its skins, with nothing behind it.</summary>
+/// <summary>Takes a picture of the cannon in each of its skins, on a transparent background.</summary>
 sealed class CannonThumbnailGenerator(Stage stage)
 {
     const int OwnLayer = 31;
     const float HalfHeightSeen = 2;
     const float DressingSeconds = 0.5f;
 
-    /// <summary>Where the cannon's foot stands, seen from the middle of the picture.</summary>
+    /// <summary>The cannon's position relative to the middle of the picture.</summary>
     static readonly Vector3 Offset = new(0, -0.7f, 0);
 
     readonly CannonManager cannonManager = ProjectContext.Container.Get<CannonManager>();
@@ -28,7 +28,7 @@ sealed class CannonThumbnailGenerator(Stage stage)
         foreach (var meta in ContentData.Load<CannonMetaCollection>().Collection)
         {
             camera.Transform.Position = Pose(meta).Position - Offset;
-            // Skins may share a template, so its name alone would not tell their files apart.
+            // Skins may share a template, so the file name needs the skin's id too.
             stage.Driver.Picture($"{meta.PrefabName}-{meta.Id}");
         }
     }

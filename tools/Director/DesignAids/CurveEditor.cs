@@ -15,7 +15,7 @@ sealed class CurveEditor : View
     Repeat<Handle> handles = null!;
     int held;
 
-    /// <summary>A curve that is set keeps its own slopes until it is edited.</summary>
+    /// <summary>A new curve keeps its slopes until the first edit, which smooths the curve.</summary>
     public Curve Curve
     {
         get;

@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The bridge as it cracks, is mended and collapses, and the lava or the river that things fall into.</summary>
+/// <summary>The sounds of the bridge, and of things that fall into lava or a river.</summary>
 static class BridgeSounds
 {
     public static IEnumerable<Clip> All() =>

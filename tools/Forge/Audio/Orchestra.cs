@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Plays a tune with the instruments of the sound font, and refuses a take that the game couldn't use.</summary>
+/// <summary>Records a tune with the instruments of the sound font, and checks how the recording sounds.</summary>
 static class Orchestra
 {
     const double MostUnitsBetweenHalves = 4;
@@ -20,7 +20,7 @@ static class Orchestra
         return take;
     }
 
-    /// <summary>Records the melody and the other players apart, because in the whole tune they can't be told from each other.</summary>
+    /// <summary>Records the melody and the accompaniment separately, and checks that the melody is loud enough.</summary>
     static void CheckMelody(Tune tune)
     {
         var players = tune.Notes().ToLookup(note => note.Seat is Seat.Lead or Seat.SecondLead);

@@ -38,7 +38,7 @@ sealed class Synth(double seconds)
         });
     }
 
-    /// <summary>Noise below a gliding cutoff: blasts and thuds.</summary>
+    /// <summary>Adds noise below a gliding cutoff, for blasts and thuds.</summary>
     public Synth Rumble(double at, double length, double from, double to, double level, double attack = .002, double decay = 2.5)
     {
         var filter = new Resonator(.8);
@@ -47,7 +47,7 @@ sealed class Synth(double seconds)
         );
     }
 
-    /// <summary>Noise around a gliding pitch: clicks, wind and sparks.</summary>
+    /// <summary>Adds noise around a gliding pitch, for clicks, wind and sparks.</summary>
     public Synth Hiss(double at, double length, double from, double to, double level, double attack = .002, double decay = 2.5)
     {
         var filter = new Resonator(2);
@@ -94,7 +94,7 @@ sealed class Synth(double seconds)
     public Synth Crackle(double at, double length, int count, double level) =>
         Scatter(at, length, count, (synth, start, chance) => synth.Hiss(start, .025, 1200 + 3500 * chance, 1500, level * (.4 + chance)));
 
-    /// <summary>Tiny high bells of one scale: glass, ice, treasure.</summary>
+    /// <summary>Adds short, high bells, for glass, ice and treasure.</summary>
     public Synth Glitter(double at, double length, int count, double level)
     {
         int[] notes = [91, 93, 96, 98, 100, 103];

@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Drawing.Effects;
 
 /// <summary>
 /// Emits sprites: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object. Playing,
-/// stopping and the clock apply to the particle effects below the object too.
+/// pausing and stopping also apply to the effects on the objects below.
 /// </summary>
 /// <example>
 /// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>
@@ -13,19 +13,19 @@ public sealed class Particles : Renderer
 {
     const float SeekStep = 1 / 30f;
 
-    /// <summary>Null draws a soft spot.</summary>
+    /// <summary>The picture of each particle; null for a soft spot.</summary>
     public Sprite? Sprite;
 
     public bool PlaysOnEnable = true;
 
-    /// <summary>Seconds from <see cref="Play"/> to the first particle.</summary>
+    /// <summary>Seconds before the burst and the stream begin.</summary>
     public float Delay;
 
-    /// <summary>Seconds that the stream lasts. In a loop, the burst is repeated after this time.</summary>
+    /// <summary>Seconds that the stream lasts. A loop streams without end and repeats the burst at this interval.</summary>
     public float Duration = 1;
     public bool Loops;
 
-    /// <summary>Particles born together at the start.</summary>
+    /// <summary>The number of particles in one burst.</summary>
     public int Burst;
 
     /// <summary>Particles a second.</summary>
@@ -33,7 +33,7 @@ public sealed class Particles : Renderer
     public int MostAlive = 500;
     public Emitter Emitter = Emitter.Point;
 
-    /// <summary>Particles are left behind when the object moves.</summary>
+    /// <summary>Whether particles are left behind when the object moves.</summary>
     public bool InWorld;
 
     public Spread Lifetime = 0.6f;
@@ -97,7 +97,7 @@ public sealed class Particles : Renderer
         set => ForAll(value, static (each, to) => each.onRealTime = to);
     }
 
-    /// <summary>Seconds since the effect began to play. Setting the time replays the effect up to that moment at once.</summary>
+    /// <summary>The time on the effect's own clock, in seconds. Setting the time replays the effect up to that moment at once.</summary>
     public float Time
     {
         get => time;
@@ -120,12 +120,12 @@ public sealed class Particles : Renderer
             Advance(speed * (onRealTime ? Timing.Time.RealDelta : Timing.Time.Delta));
     }
 
-    /// <summary>Goes on after a pause, otherwise starts again. New particles appear late in a frame, after the object has moved.</summary>
+    /// <summary>Continues after a pause; otherwise starts from the beginning.</summary>
     public void Play() => ForAll(0, static (each, _) => each.Begin());
 
     public void Pause() => ForAll(0, static (each, _) => each.isPaused = true);
 
-    /// <summary>Adds no more particles. Those that are there live to their end, unless they are cleared.</summary>
+    /// <summary>Stops adding particles. Existing particles live to their end, unless they are cleared.</summary>
     public void Stop(bool clear = false) => ForAll(clear, static (each, clear) => each.End(clear));
 
     /// <summary>Sets the colour of this emitter and all below it.</summary>

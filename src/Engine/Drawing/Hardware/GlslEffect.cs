@@ -95,7 +95,7 @@ static class GlslEffect
         void VertexShader()
         {
             writer.Code(isVertex: true, VertexCode);
-            // No samplers; one constant buffer, which is the first; then the attributes.
+            // The number of samplers, the number of constant buffers, the index of the buffer, and the number of attributes.
             writer.Bytes(0, 1, 0, (byte)attributes.Length);
             foreach (var (name, usage, index) in attributes)
             {
@@ -107,10 +107,10 @@ static class GlslEffect
         void PixelShader(string code, int textureParameter)
         {
             writer.Code(isVertex: false, code);
-            // One sampler: 2D, in the first slots, without a state of its own.
+            // The number of samplers, then the sampler's type (2D), its two slots, and whether it has a state.
             writer.Bytes(1, 0, 0, 0, 0);
             writer.Write("ps_s0");
-            // The index of the texture's parameter; one constant buffer, with index 1; no attributes.
+            // The index of the texture's parameter, the number of constant buffers, the index of the buffer, and the number of attributes.
             writer.Bytes((byte)textureParameter, 1, 1, 0);
         }
 
@@ -118,7 +118,7 @@ static class GlslEffect
         {
             writer.Bytes((byte)kind, (byte)type);
             writer.Write(name);
-            // No semantic, no annotations; rows and columns; no elements, no members; zeros as the value.
+            // The semantic, the number of annotations, the rows and columns, the numbers of elements and members, and the initial value.
             writer.Write("");
             writer.Numbers(0);
             writer.Bytes(Math.Min(columns, (byte)1), columns);
@@ -132,7 +132,7 @@ static class GlslEffect
             writer.Write("Technique");
             writer.Numbers(0, 1);
             writer.Write("Pass");
-            // No annotations; the two shaders; no blend, depth or rasteriser state of its own.
+            // The number of annotations, the indexes of the two shaders, and whether there is a blend, depth or rasteriser state.
             writer.Numbers(0, 0, 1);
             writer.Bytes(0, 0, 0);
         }

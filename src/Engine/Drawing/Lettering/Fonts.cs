@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>The faces that content/Fonts/fonts.json lists. A face is read when it is first needed.</summary>
+/// <summary>The game's font faces. A face is read when it is first needed.</summary>
 public static class Fonts
 {
     const string ListFile = "Fonts/fonts.json";
@@ -10,10 +10,10 @@ public static class Fonts
     static readonly Lazy<FaceList> list = new(ReadList);
     static readonly Dictionary<string, Face?> faces = [];
 
-    /// <summary>The code of the language whose face is preferred. All texts follow a change.</summary>
+    /// <summary>The code of the language whose face is preferred. A change also applies to texts that are already shown.</summary>
     public static string Language { get; set; } = "";
 
-    /// <summary>Whether the language's own face has the character. If not, another face stands in, or an empty box.</summary>
+    /// <summary>Whether the main face of the current language has the character.</summary>
     public static bool HasOwnGlyph(int code) => (FaceAt(-1) ?? FaceAt(0))?.Find(code) is not null;
 
     /// <summary>The first face that has all the letters, so that a text is set in a single face wherever possible.</summary>
@@ -51,7 +51,7 @@ public static class Fonts
         return true;
     }
 
-    /// <summary>Whether the text is a number with at most two letters, like "1.25K" and "x3".</summary>
+    /// <summary>Whether the text looks like a number, for example "1.25K" or "x3".</summary>
     static bool LooksLikeNumber(ReadOnlySpan<Letter> letters)
     {
         var digits = 0;

@@ -15,7 +15,7 @@ record struct Batch(
     int MaskDepth = 0
 );
 
-/// <summary>Whether quads ignore the mask, shape it or are seen through it.</summary>
+/// <summary>What quads do with the mask: ignore it, narrow it to a shape, cut a shape out of it, or draw only inside it.</summary>
 enum MaskStep
 {
     None,

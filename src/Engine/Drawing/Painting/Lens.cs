@@ -10,7 +10,7 @@ readonly struct Lens(Matrix4x4 camera, Vector2 halfView)
     public readonly Vector3 Up = Vector3.Normalize(new Vector3(camera.M21, camera.M22, camera.M23));
     public readonly Vector3 Forward = Vector3.Normalize(new Vector3(camera.M31, camera.M32, camera.M33));
 
-    /// <summary>All that is seen, in view space.</summary>
+    /// <summary>The visible part of view space.</summary>
     public readonly Rect Frame = Rect.Between(-halfView, halfView);
 
     public Vector2 Project(Vector3 world) => Flatten(world - Eye);

@@ -8,18 +8,18 @@ sealed class Painter(Batcher batcher)
     Vector4 flash;
     float opacity;
 
-    /// <summary>The renderer's space as it lies in view space.</summary>
+    /// <summary>Converts points from the renderer's space to view space.</summary>
     public Placement Local;
 
     public Lens Lens;
 
-    /// <summary>The part of view space that can be drawn on just now.</summary>
+    /// <summary>The part of view space that can currently be drawn on.</summary>
     public Rect Clip;
 
     /// <summary>The length of a sprite pixel in the renderer's units.</summary>
     public float PixelLength { get; private set; }
 
-    /// <summary>The renderer's own colours.</summary>
+    /// <summary>The colours to draw with, unless a quad has its own.</summary>
     public Ink Ink { get; private set; }
 
     public Batcher Batcher => batcher;

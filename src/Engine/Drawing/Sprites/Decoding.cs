@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>When sprites are decoded: as a rule when they are first drawn, and again after they have been freed for lack of use.</summary>
+/// <summary>Says whether drawing may wait until a sprite is decoded.</summary>
 public static class Decoding
 {
     /// <summary>

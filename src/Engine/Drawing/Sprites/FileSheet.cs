@@ -3,7 +3,7 @@ using StbImageSharp;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>One sprite's PNG file, padded to a size that can be halved. A file that can't be read is drawn as a chequerboard.</summary>
+/// <summary>A single sprite, read from its own PNG file. A file that can't be read is drawn as a chequerboard.</summary>
 sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width), OnGrid(height))
 {
     const int Grid = 1 << Bitmaps.Halvings;
@@ -34,7 +34,7 @@ sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width)
         }
     }
 
-    /// <summary>Safe on any thread; throws where the file can't be read.</summary>
+    /// <summary>Can be called on any thread. Throws an exception if the file can't be read.</summary>
     public byte[][] Decode()
     {
         byte[] png = File.ReadAllBytes(file);

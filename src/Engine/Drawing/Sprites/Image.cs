@@ -16,7 +16,7 @@ public sealed class Image : Graphic
     /// <summary>Scales the border of a sliced sprite and the tiles of a tiled one.</summary>
     public float PatternScale = 1;
 
-    /// <summary>Slides the tiles right and up, counted in tiles.</summary>
+    /// <summary>How far the tiles are moved to the right and up. 1 is the size of a tile.</summary>
     public Vector2 TileOffset;
 
     public ImageFill Fill;
@@ -105,7 +105,7 @@ public sealed class Image : Graphic
         }
     }
 
-    /// <summary>Draws as much of one piece of the picture as the fill uncovers.</summary>
+    /// <summary>Draws the part of the patch that the fill shows.</summary>
     void DrawPatch(Painter painter, in Rect whole, in Patch patch)
     {
         if (patch.IsEmpty)

@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// Notes which version of each cloud container this device's records already include, so that no version is merged twice or missed. The
-/// ledger never reaches the disk before the records do. So after a crash, the records hold at least the versions that the ledger names.
+/// Notes which version of each cloud container this device's records already include. The ledger must not reach the disk before
+/// the records do, or a version could be missed after a crash.
 /// </summary>
 sealed class CloudLedger
 {
@@ -18,9 +18,7 @@ sealed class CloudLedger
 
     public Dictionary<string, string> Versions = [];
 
-    /// <summary>
-    /// The number of each container's last upload. The cloud may hold a higher number after this save was restored from an older copy.
-    /// </summary>
+    /// <summary>For each container, the number of the last upload whose data the records still include.</summary>
     public Dictionary<string, long> Uploads = [];
 
     public static CloudLedger Of(string userId) =>

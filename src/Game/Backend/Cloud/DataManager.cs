@@ -56,10 +56,10 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         Sync().Forget();
     }
 
-    /// <summary>Writes all changed records to disk, and starts to upload them.</summary>
+    /// <summary>Saves all changed records on the disk and, if possible, in the cloud.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
 
-    /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the cloud holds everything.</summary>
+    /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the upload has succeeded.</summary>
     internal Task<bool> SaveEverything()
     {
         playerDataManager.HardSaveAllData();
@@ -146,7 +146,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         uploaded.Clear();
         examined.Clear();
         var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
-        // The records are saved first: a ledger that reached the disk without them would hide the cloud's progress for good.
+        // The records are saved before the ledger. Otherwise, after a crash, the ledger could list progress as merged that was never saved.
         playerDataManager.HardSaveAllData();
         met.Save();
         ledger = met;
@@ -155,12 +155,12 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return startedIn == generation;
     }
 
-    /// <summary>Returns whether the cloud's copy was new to this device, and merged.</summary>
+    /// <summary>Merges the cloud's copy into the record if this is needed and possible. Returns whether it was merged.</summary>
     bool TakeIn(BaseServerData container, StorageObject? stored, CloudLedger met)
     {
         if (stored is null)
         {
-            // The container stays known, so that a copy that turns up later is not merged as if it came from another account.
+            // The ledger keeps this container's entry. Otherwise, a later copy would be merged as if it came from another account.
             if (met.Versions.ContainsKey(container.Key))
                 met.Versions[container.Key] = CloudStorage.Absent;
             return false;
@@ -179,10 +179,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>
-    /// Uploads only what is already on the disk, because the cloud must not be ahead of the records after a crash. Returns false when the
-    /// cloud's copies have to be read again first.
-    /// </summary>
+    /// <summary>Uploads only what is already on the disk, because the cloud must not be ahead of the records after a crash.</summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {
         Dictionary<BaseServerData, string> changed;
@@ -213,9 +210,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>
-    /// Skips records whose stored text is the same as before: the map event uploads often, and most records have not changed then.
-    /// </summary>
+    /// <summary>Skips records whose stored text has not changed, because the map event uploads often.</summary>
     void CopyWrittenRecords()
     {
         foreach (var container in containers)
@@ -235,9 +230,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
             met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
         );
 
-    /// <summary>
-    /// Returns the containers that are marked for upload and differ from the cloud's copy, with their values, and clears the marks.
-    /// </summary>
+    /// <summary>Returns the containers that have to be uploaded, with their values, and clears all upload marks.</summary>
     Dictionary<BaseServerData, string> TakeChanged()
     {
         Dictionary<BaseServerData, string> changed = [];

@@ -7,9 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Registries;
 
-/// <summary>
-/// Owns the cloud containers, and copies each saved record into its container. With the server feature off, nothing is uploaded.
-/// </summary>
+/// <summary>Owns the containers for the cloud, and fills them again when their records have been saved.</summary>
 public sealed class DataServerManager : IInitializable
 {
     [Inject]
@@ -33,7 +31,6 @@ public sealed class DataServerManager : IInitializable
     GameState state;
     bool isInMenu;
 
-    /// <summary>Raised when the cloud's copies have been merged into the records.</summary>
     public event Action? OnMergeCompleted
     {
         add => dataManager.OnMergeCompleted += value;
@@ -74,7 +71,7 @@ public sealed class DataServerManager : IInitializable
         serverUpgradeData.OnMerged += ConvertUpgrades;
     }
 
-    /// <summary>Copies every record into its container, for the next upload.</summary>
+    /// <summary>Fills every container from its record, for the next upload.</summary>
     public void SendAllDataToServer() => dataManager.CopyRecords();
 
     /// <summary>

@@ -41,7 +41,7 @@ public sealed class AbilityChargeDone : ASignal<Transform>;
 /// <summary>Asks for the effect that the cannon shows when it gets missiles.</summary>
 public sealed class ShowMissilePowerUp : ASignal;
 
-/// <summary>The number of missiles may have changed. True also asks for the effect of new missiles.</summary>
+/// <summary>The number of missiles may have changed. Carries whether to show the effect for new missiles.</summary>
 public sealed class MissileUpdate : ASignal<bool>;
 
 /// <summary>The number of missiles may have fallen. <see cref="MissileUpdate"/> follows.</summary>

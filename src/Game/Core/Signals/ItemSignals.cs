@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>A paid upgrade before it is charged: the level before, the level after, and the cost.</summary>
+/// <summary>Raised before the player pays for an upgrade. The last value is the price.</summary>
 public sealed class BeforeUpgradedSignal : ASignal<UpgradeType, int, int, SuperNumber>;
 
 /// <summary>The type of an upgrade, and its level before and after.</summary>
@@ -15,7 +15,7 @@ public sealed class FreeUpgradedSignal : ASignal<UpgradeType, int, int>;
 /// <summary>The kind and id of an item that the player now owns.</summary>
 public sealed class ItemUnlockedSignal : ASignal<ItemType, int>;
 
-/// <summary>An item of this kind was equipped or unequipped. The signal that names the item comes next.</summary>
+/// <summary>An item of this kind was equipped or unequipped. <see cref="EquippedItem"/> or <see cref="UnequippedItem"/> follows.</summary>
 public sealed class ChangeCurrentItem : ASignal<ItemType>;
 
 public sealed class EquippedItem : ASignal<IItem>;

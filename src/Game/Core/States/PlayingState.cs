@@ -102,7 +102,7 @@ sealed class PlayingState : AGameState
         audioManager.PlayMusic(LevelManager.Traits.Music ?? (LevelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2"));
     }
 
-    // A pause or the offer of a revive may have stopped time meanwhile, and must keep it stopped.
+    // If the game is now paused or a revive is offered, time has to stay stopped.
     void OnReconnected()
     {
         if (GameStateManager.ActiveState == GameState.Playing)

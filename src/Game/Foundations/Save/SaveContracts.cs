@@ -9,7 +9,7 @@ namespace Tumbrix.Foundations.Save;
 /// <summary>What <see cref="SaveJson"/> stores of a class.</summary>
 sealed class SaveContracts : DefaultContractResolver
 {
-    /// <summary>The fields are cached, because every dictionary that is written asks for them.</summary>
+    /// <summary>The stored fields of each type. They are cached because they are needed for every dictionary that is written.</summary>
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = [];
 
     public static IReadOnlyList<FieldInfo> StoredFields(Type type) =>

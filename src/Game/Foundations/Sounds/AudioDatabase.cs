@@ -10,21 +10,21 @@ sealed class AudioData
     /// <summary>Real seconds that must pass between two starts.</summary>
     public float TimeBetween;
 
-    /// <summary>The most copies at once; 0 for any number.</summary>
+    /// <summary>The most copies that play at once; 0 for any number.</summary>
     public int MaxCount = 10;
 
-    /// <summary>The share by which each start's pitch may vary, so that a clip heard many times a second doesn't rattle.</summary>
+    /// <summary>The pitch varies at random by up to this share, so that quick repeats of a clip don't sound alike.</summary>
     public float PitchSpread;
 }
 
-/// <summary>Every clip with its rules, from <c>content/Data/AudioDatabase.json</c>.</summary>
+/// <summary>The settings of the clips, from <c>content/Data/AudioDatabase.json</c>.</summary>
 sealed class AudioDatabase
 {
     public List<AudioData> AudioList = [];
 
     Dictionary<string, AudioData> ByClip => field ??= Index();
 
-    /// <summary>Null for an unknown clip. Where the file could not be read, every clip plays by the default rules.</summary>
+    /// <summary>Returns null for an unknown clip. If the data file can't be read, returns default settings for every clip.</summary>
     public AudioData? GetAudioData(string audioClipName)
     {
         if (ByClip.TryGetValue(audioClipName, out var row))

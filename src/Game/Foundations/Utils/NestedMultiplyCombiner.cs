@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Multiplies its own factors with the present product of its parent.</summary>
+/// <summary>Multiplies its own factors by the current product of its parent.</summary>
 public sealed class NestedMultiplyCombiner(MultiplyCombiner parent, float startMultiplier = 1) : MultiplyCombiner(startMultiplier)
 {
     public override float GetMultiplier() => base.GetMultiplier() * parent.GetMultiplier();

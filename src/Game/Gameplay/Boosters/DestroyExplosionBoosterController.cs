@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>Every ball explodes when it splits and when it is destroyed.</summary>
+/// <summary>While the booster is active, balls explode when they split and when they are destroyed.</summary>
 sealed class DestroyExplosionBoosterController : IBoosterController, IInitializable
 {
     [Inject]

@@ -38,7 +38,6 @@ public sealed class CannonInputController : Component
     internal event Action? OnMainCannonFingerDown;
     internal event Action? OnMainCannonFingerUp;
 
-    /// <summary>Whether a finger is down on the field and steers.</summary>
     public bool IsTouching { get; private set; }
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
@@ -49,7 +48,7 @@ public sealed class CannonInputController : Component
     float SatelliteTargetX =>
         followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
 
-    /// <summary>How slowly the cannon follows the finger.</summary>
+    /// <summary>How slowly the main cannon moves to its target.</summary>
     float SmoothTime =>
         Config.CannonSmoothTime
         * (

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The level that the player is on, and on which levels rare things last happened.</summary>
+/// <summary>The player's progress through the levels.</summary>
 public sealed class LevelData : ISavedRecord
 {
     [Within(1, 100_000)]

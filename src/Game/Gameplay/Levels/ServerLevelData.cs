@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The level data that the server keeps. Of two different level numbers, the higher one is kept.</summary>
+/// <summary>The level data on the server. A merge keeps the higher numbers.</summary>
 public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
 {
     public int Level { get; set; }

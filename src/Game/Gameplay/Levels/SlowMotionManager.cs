@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Changes the time scale: slow motion, pause and the way back. Every transition runs on real time.</summary>
+/// <summary>Slows the game down, stops it, and brings it back to normal speed.</summary>
 public sealed class SlowMotionManager : IInitializable
 {
     [Inject]

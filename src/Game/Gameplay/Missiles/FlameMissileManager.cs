@@ -21,7 +21,7 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
 
     public bool HasSpreadingEffect() => SpreadRadiusOf(SpawnObjectId) > 0;
 
-    /// <summary>False where the spawn table has no such flame.</summary>
+    /// <summary>Sets the ball on fire. Returns false if the spawn table has no flame with this id.</summary>
     internal bool SpawnFlameProjectile(int spawnObjectId, ABallController ballController)
     {
         if (RowOf(spawnObjectId) is not { } row)

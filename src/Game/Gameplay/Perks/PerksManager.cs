@@ -51,7 +51,7 @@ public sealed class PerksManager : IInitializable
 
     internal bool LevelUsesPerks => LevelRules?.UsePerks == true;
 
-    /// <summary>Null without a limit. Perks that are at stake still count as held.</summary>
+    /// <summary>Null if the number of perks isn't limited. Perks that are at stake still count as held.</summary>
     internal (int Held, int Cap)? PerksCap =>
         remoteConfigsManager.PerksConfig.CapAt(levelManager.LevelNumber) is { } row
             ? (Math.Max(Held.Record.Perks.Count(perk => Controllers.Of(perk.Type) is not null), PerksBeforeDeathCount), row.Cap)
@@ -144,7 +144,7 @@ public sealed class PerksManager : IInitializable
 
     public void ShowPerksChoosePopup(Action? callback) => Flows.RunAfterWin(callback);
 
-    /// <summary>Calls back with whether a choice was due.</summary>
+    /// <summary>The callback gets true if a choice of perks was due.</summary>
     public void ShowPerksChoosePopupPreLevel(Action<bool>? callback) => Flows.RunBeforeLevel(callback);
 
     public void TryShowButton() => SideButton.TryShow();

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a spawn object or drone that balls touch.</summary>
+/// <summary>The part of a mine, a drone or a similar object that balls touch.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]

@@ -2,10 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>
-/// One ultimate's meter, with what fills it and what it sets off. Only the first Init builds the processors. A new tier doesn't replace
-/// them.
-/// </summary>
+/// <summary>Runs one ultimate: its charge, and the processors that fill and use the charge. Only the first Init builds them.</summary>
 sealed class UltimateController : IUltimateController
 {
     [Inject]

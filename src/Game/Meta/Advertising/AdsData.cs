@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>The pacing of interstitials.</summary>
+/// <summary>What the game remembers about interstitial adverts.</summary>
 public sealed class AdsData : ISavedRecord
 {
     /// <summary>False while the grace period without interstitials runs.</summary>

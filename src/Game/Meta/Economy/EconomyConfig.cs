@@ -20,11 +20,11 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("C1")]
     public UpgradeCostFrequencyGroup[] UpgradeCostTargetGroups = [];
 
-    /// <summary>What a coin power-up pays, as a multiple of the level's income.</summary>
+    /// <summary>The coins from a coin power-up, as a multiple of the level's income.</summary>
     [ShortKey("D")]
     public float CoinPowerUpMultiplier = 0.5f;
 
-    /// <summary>What is offered after a game over, as a multiple of the level's income.</summary>
+    /// <summary>The coins offered after a game over, as a multiple of the level's income.</summary>
     [ShortKey("E")]
     public float LevelLoseBonusMultiplier = 2;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>The idle and quick earnings. A merge keeps the later times, and the number of quick claims from the later day.</summary>
+/// <summary>The last claims of idle and quick earnings. A merge keeps the later times and the later day's number of claims.</summary>
 sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
     public double IdleRewardLastClaimTime { get; set; }

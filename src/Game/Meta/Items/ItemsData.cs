@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The items that the player owns, in the order they came, and the equipped ones among them: at most one of each kind.</summary>
+/// <summary>The player's items. At most one item of each kind is equipped.</summary>
 public sealed class ItemsData : ISavedRecord
 {
     readonly List<IItem> items = [];
@@ -33,7 +33,7 @@ public sealed class ItemsData : ISavedRecord
     /// <summary>Empties the slot of the item's kind, whichever item is in it.</summary>
     public void UnEquipItem(IItem item) => equippedItems.RemoveAll(equipped => equipped.ItemType == item.ItemType);
 
-    /// <summary>Drops what an older version left behind, and binds the rest to their configurations.</summary>
+    /// <summary>Removes retired items, and connects the others to their configurations.</summary>
     internal void RemoveDeprecatedItems()
     {
         items.RemoveAll(IsRetired);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The owned and equipped items. A merge keeps the items of both sides, each at its higher tier.</summary>
+/// <summary>The owned and equipped items. If both sides own an item, a merge keeps the higher tier.</summary>
 public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
 {
     public ItemsData Collections { get; set; } = new();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Updates a leaderboard as time passes: the bots gain stars, and a player in the top tier loses places.</summary>
+/// <summary>Updates a leaderboard as time passes: the bots gain stars, and a player in the top league loses places.</summary>
 sealed class BotProgress(LeaderboardController board)
 {
     const double SecondsAnHour = 3600;

@@ -2,7 +2,6 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The settings of the leagues.</summary>
 public sealed class LeaguesConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -42,7 +41,6 @@ public sealed class LeaguesConfig : RemoteConfigs
         };
 }
 
-/// <summary>One league.</summary>
 public sealed class LeagueTierConfig
 {
     /// <summary>The league's skin has the same id.</summary>

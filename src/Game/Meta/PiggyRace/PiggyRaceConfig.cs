@@ -33,11 +33,13 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("AC")]
     public int PiggyCoinsForDestroyedBall = 10;
 
-    /// <summary>What a racer adds to the bowl by passing each stage; the last entry holds for all later ones.</summary>
+    /// <summary>
+    /// The diamonds that a racer adds to the bowl by passing each stage, before any multiplier. The last entry holds for all later stages.
+    /// </summary>
     [ShortKey("AD"), Replace]
     public int[] DiamondRewards = [.. Enumerable.Range(1, 40)];
 
-    /// <summary>The length of each stage; the last entry holds for all later ones.</summary>
+    /// <summary>The piggy coins needed to pass each stage. The last entry holds for all later stages.</summary>
     [ShortKey("AE"), Replace]
     public int[] PiggyCoinsRequired = [.. Each(5, 250, 500, 750, 1000, 1250, 1500, 1750, 2000)];
 

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>Shows the race's news in a bubble beside its button, one hint at a time.</summary>
+/// <summary>Shows hints about the piggy race in a bubble beside the race's button.</summary>
 sealed class PiggyRaceHintController : IInitializable
 {
     [Inject]
@@ -56,9 +56,7 @@ sealed class PiggyRaceHintController : IInitializable
         Save();
     }
 
-    /// <summary>
-    /// Shows the pending hint if the moment is right. The hint stays pending, and the button keeps its badge, until <see cref="SetSeen"/>.
-    /// </summary>
+    /// <summary>Shows the pending hint if the moment is right. This doesn't remove the badge from the race's button.</summary>
     public void ShowIfAny()
     {
         if (!IsGoodMoment || TakeText() is not { } key)
@@ -83,9 +81,7 @@ sealed class PiggyRaceHintController : IInitializable
         Save();
     }
 
-    /// <summary>
-    /// Returns the key of the pending hint, and marks the hint as shown. Null if there is none, or if it was shown before.
-    /// </summary>
+    /// <summary>Returns the text key of the pending hint, and marks the hint as shown. Returns null if no hint is due.</summary>
     string? TakeText()
     {
         var data = Data;

@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>Where a racer stands. Places and stages count from 0.</summary>
+/// <summary>A racer's position in the race. Places and tiers count from 0.</summary>
 public readonly record struct PiggyRaceRank(int PlaceIndex, int TierIndex, float TierProgress, int CurrencyAmount)
 {
-    /// <summary>One number that grows through all stages.</summary>
+    /// <summary>Returns the tier plus the progress in that tier.</summary>
     internal static float RankToFloat(PiggyRaceRank rank) => rank.TierIndex + Mathf.Clamp01(rank.TierProgress);
 
-    /// <summary>Interpolates between two ranks, on stages that are longer by <paramref name="extendOffset"/> at both ends.</summary>
+    /// <summary>Interpolates between two ranks as if each tier were longer by <paramref name="extendOffset"/> at both ends.</summary>
     internal static PiggyRaceRank LerpRankExtended(PiggyRaceRank start, PiggyRaceRank finish, float value, float extendOffset)
     {
         float width = 1 + 2 * extendOffset;

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The race's table, from the backend's racers and the piggy coins in the wallet.</summary>
+/// <summary>Builds the race's table from the backend's racers and the player's piggy coins.</summary>
 sealed class PiggyRaceStandings
 {
     const int LongestBotName = 10;
@@ -30,7 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Collected coins don't rebuild the table at once, because a player collects many of them during a level.</summary>
+    /// <summary>Collecting a coin only marks the table as outdated, because a player collects many coins during a level.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;
@@ -69,7 +69,7 @@ sealed class PiggyRaceStandings
             table = null;
     }
 
-    /// <summary>A racer who is missing from the list has left the race, but an empty list removes nobody.</summary>
+    /// <summary>Updates the leaderboard. Racers who are missing from the list are removed, unless the list is empty.</summary>
     public void Admit(IReadOnlyList<PlayerData> racers)
     {
         if (racers.Count > 0)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leaderboards;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>What the backend has said about the piggy race, and which prize the player has taken.</summary>
+/// <summary>The saved state of the piggy race.</summary>
 public sealed class ServerPiggyRaceData : BasePiggyRaceData
 {
     public PiggyRaceEventState State;
@@ -19,14 +19,12 @@ public sealed class ServerPiggyRaceData : BasePiggyRaceData
     public float EventDurationInHours;
 }
 
-/// <summary>The player's part in a piggy race.</summary>
 public class BasePiggyRaceData : ISavedRecord
 {
     public LeaderboardData Leaderboard = new();
     public bool IsStarted;
     public bool IsServerRace;
 
-    /// <summary><see cref="double.MaxValue"/> once a race has been reset.</summary>
     [Within(0)]
     public double StartDate;
 }

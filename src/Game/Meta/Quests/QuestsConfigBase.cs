@@ -18,7 +18,7 @@ public abstract class QuestsConfigBase : RemoteConfigs
     [ShortKey("BD")]
     public float RefreshDurationHours = 24;
 
-    /// <summary>One quest is drawn from each pool.</summary>
+    /// <summary>At most one quest is drawn from each pool.</summary>
     [ShortKey("BE")]
     public QuestPoolConfig[] Pools = [];
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Refunds;
 
-/// <summary>The refunds paid and owed on any device, and the coins spent on the bridge.</summary>
+/// <summary>The refunds that the account has received or can still receive.</summary>
 sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
 {
     public bool RefundBackgrounds { get; set; }
@@ -31,10 +31,10 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
             (local.BridgeRefundCount, local.BridgeDefencePotentialRefund),
             (cloud.BridgeRefundCount, cloud.BridgeDefencePotentialRefund)
         );
-        // With a count of 0, the cloud doesn't show that a refund was claimed, so the local refund stays.
+        // A count of 0 doesn't tell whether a refund was claimed, so the local refund stays.
         if (cloud.LevelRefundCount == 0)
             return;
-        // With equal counts, a claimed refund replaces one that is still owed.
+        // With equal counts, a claimed refund takes precedence over one that is still owed.
         (local.LevelRefundCount, bool isClaimed, local.PendingLevelUpgradeReward) = Further(
             (local.LevelRefundCount, !local.PendingLevelUpgradeRefund, local.PendingLevelUpgradeReward),
             (cloud.LevelRefundCount, !cloud.PendingLevelUpgradeRefund, cloud.PendingLevelUpgradeReward)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>Whether the player is reminded of what waits in the game.</summary>
+/// <summary>Turns the game's local notifications on or off.</summary>
 public sealed class LocalNotificationsConfig : RemoteConfigs
 {
     public bool IsEnabled = true;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>A place in the game where a currency can be earned.</summary>
+/// <summary>A place in the game where the player can get a currency.</summary>
 public enum RewardSource
 {
     DailyChest = 0,

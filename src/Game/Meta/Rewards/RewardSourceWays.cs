@@ -24,7 +24,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>Takes the player from the list of sources to one of them, or says why not.</summary>
+/// <summary>Takes the player to a place that gives a currency.</summary>
 sealed class RewardSourceWays
 {
     // The free chest's button is in the left column, so the pointer comes from its right.

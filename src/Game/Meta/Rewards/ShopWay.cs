@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Rewards;
 
-/// <summary>The way from anywhere in the menu to a section of the shop.</summary>
+/// <summary>Opens a section of the shop from anywhere in the menu.</summary>
 public static class ShopWay
 {
     /// <param name="previousScreen">The screen that is reported as the origin of a purchase in the shop.</param>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>A value of a weapon that a skin can change by a factor.</summary>
+/// <summary>A value that a skin can change by a factor.</summary>
 public enum GenericMultiplierType
 {
     None = 0,

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Updates;
 
-/// <summary>Asks the backend at the start whether this version may still be played.</summary>
+/// <summary>Asks the backend whether the player should or must update the game.</summary>
 public sealed class ForceUpdateManager
 {
     internal const float Timeout = 3;
@@ -24,7 +24,7 @@ public sealed class ForceUpdateManager
     internal bool IsTimeoutExpired { get; private set; }
     internal bool IsResponseRecieved { get; private set; }
 
-    /// <summary>The last reply that this device has received.</summary>
+    /// <summary>Returns the last saved reply, or a default reply if none can be read.</summary>
     internal static UpdateCheckResponse LoadUpdateCheckAction()
     {
         try
@@ -86,7 +86,7 @@ public sealed class ForceUpdateManager
 
     void Version(Action<UpdateCheckResponse> onResponse)
     {
-        // The backend knows two platforms, and the desktop counts as the first.
+        // The backend knows no desktop platform, so the game sends ANDROID.
         new UpdateCheckOperation(nakamaServer, Keep).Execute(new(UpdateCheckPlatform.ANDROID, BuildRuntimeInfo.Version));
 
         void Keep(UpdateCheckResponse reply)

@@ -29,7 +29,7 @@ static class UpgradePrices
         return Math.Floor(price);
     }
 
-    // All prices may be needed whenever a coin is picked up, so this avoids closures.
+    // This can run for every upgrade when a coin is picked up, so it avoids closures, which allocate memory.
     static UpgradeCostFrequency RowOf(EconomyConfig economy, UpgradeType type, int level)
     {
         foreach (var row in RowsOf(economy, type))

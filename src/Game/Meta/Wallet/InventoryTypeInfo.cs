@@ -14,7 +14,6 @@ public sealed class InventoryTypeInfo
     [Names(AssetKind.Text)]
     public string TranslationKey = "";
 
-    /// <summary>The template of the animated icon.</summary>
     internal Template<AnimatedRewardIcon> ViewPrefab => field ??= AnimatedRewardIcon.TemplateOf(RewardSprite);
 
     /// <summary>The icon beside a progress bar.</summary>

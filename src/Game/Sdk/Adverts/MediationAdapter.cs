@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>Says when adverts can be asked for: from the frame after the SDK's start.</summary>
+/// <summary>Reports when the advert SDK is ready, which is one frame after its start.</summary>
 public sealed class MediationAdapter
 {
     bool isInitialized;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Analytics;
 
-/// <summary>Hands events to the sink, with the user's id and the session's parameters, if the player allows it.</summary>
+/// <summary>Writes events to the sink, unless the player has refused analytics.</summary>
 sealed class AnalyticsTracker(IAnalyticsSink sink)
 {
     const string RefusedKey = "TAMSEK_ANALYTICS_REFUSED";

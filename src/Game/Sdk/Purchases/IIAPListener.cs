@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>Is told of every event of the store, also of purchases that it has not started itself.</summary>
+/// <summary>Receives all events of the store, including purchases that this listener hasn't started.</summary>
 public interface IIAPListener
 {
     /// <summary>

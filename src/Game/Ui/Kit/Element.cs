@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// One part of a sketch. The factories make elements, <see cref="Shaping"/> adjusts them and <see cref="Motions"/> animates them.
+/// One part of an interface. The factories make elements, <see cref="Shaping"/> adjusts them and <see cref="Motions"/> animates them.
 /// </summary>
 public class Element : Component
 {

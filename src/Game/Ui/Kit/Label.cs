@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// A text that fits into its box. A single line shrinks, and wraps only when it can't shrink further; a paragraph wraps first. The text is
-/// white with an outline, but dark on a light surface.
+/// A text that fits into its box. A single line shrinks, and wraps only when it can't shrink further; a paragraph wraps first. By default,
+/// the text is light with an outline, or dark on a light surface.
 /// </summary>
 public sealed class Label : Element, ILayout
 {
@@ -21,7 +21,7 @@ public sealed class Label : Element, ILayout
     bool isParagraph;
     TextStyle outline = TextStyle.Outlined;
 
-    /// <summary>Direct access for links, single characters and whatever else the kit has no method for.</summary>
+    /// <summary>Gives access to what this class has no method for, such as links and single characters.</summary>
     public Text Renderer => field ??= Object.Add<Text>();
 
     /// <summary>The shown text. A text that is set here is never translated: use this for numbers and names.</summary>
@@ -36,13 +36,12 @@ public sealed class Label : Element, ILayout
         }
     }
 
-    /// <summary>Whether the text is at least as large as a button's caption.</summary>
     internal bool IsTitle => size >= LeastTitle;
 
     internal bool IsQuiet { get; set; }
     internal Tween Counting { get; set; }
 
-    /// <summary>Shows the text of a key with its placeholders filled, and follows the language from now on.</summary>
+    /// <summary>Shows the translation of a key, with the values in its placeholders. The text changes with the language.</summary>
     public Label Say(string key, params object?[] values)
     {
         Counting.Kill();
@@ -54,7 +53,7 @@ public sealed class Label : Element, ILayout
 
     public void Show(long number) => Text = number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Gives the text a colour, with an outline on any surface. Null brings back the usual colour.</summary>
+    /// <summary>Gives the text the same colour on any surface. Null brings back the usual colour.</summary>
     public Label Tint(Color? color)
     {
         tint = color;
@@ -68,7 +67,7 @@ public sealed class Label : Element, ILayout
     /// <summary>Makes the text white with an outline, even on a light surface. This is for numbers over an icon.</summary>
     public Label Outlined() => Tint(White);
 
-    /// <summary>Writes the text in golden letters.</summary>
+    /// <summary>Turns golden letters on or off.</summary>
     public Label Gold(bool isGold = true)
     {
         outline = isGold ? TextStyle.Gold : TextStyle.Outlined;
@@ -129,7 +128,7 @@ public sealed class Label : Element, ILayout
             Renderer.Value = values.Length == 0 ? Localization.GetTranslation(key) : Localization.Format(key, values);
     }
 
-    /// <summary>Gives the text the colour that suits the surface behind it.</summary>
+    /// <summary>Updates the colour and the outline, which may depend on the surface behind the text.</summary>
     internal void Dress()
     {
         bool isDark = tint is null && IsOnLight();

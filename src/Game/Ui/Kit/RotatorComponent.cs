@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Turns its object for ever, on real time.</summary>
+/// <summary>Rotates its object continuously, even while game time stands still.</summary>
 public sealed class RotatorComponent : Component
 {
     /// <summary>Degrees a second; negative is clockwise.</summary>

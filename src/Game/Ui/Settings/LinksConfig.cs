@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>Web pages that the settings and the message after a failed start link to. An empty link hides its button.</summary>
+/// <summary>Web pages that the game links to. If a link is empty, its button is hidden.</summary>
 public sealed class LinksConfig : RemoteConfigs
 {
     public string CommunityInviteLink = "";

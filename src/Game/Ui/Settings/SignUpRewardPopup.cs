@@ -42,7 +42,7 @@ sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtSta
 
     protected override void Grant()
     {
-        // While the popup was open, a merge may have shown that another device has already claimed the reward.
+        // While the popup was open, another device may have claimed the reward.
         if (!signUpRewardManager.CanClaim)
             return;
         using var once = InventoryManager.Once($"signing up");

@@ -124,7 +124,7 @@ public class RewardButton : View
         SetState(Diamond, InventoryType.Diamond, 50);
     }
 
-    /// <summary>Does nothing if the button has no look for the state.</summary>
+    /// <summary>Does nothing if the button's sketch doesn't allow the state.</summary>
     public virtual void SetState(RewardButtonState state)
     {
         if (!stateVisuals.ContainsKey(state))
@@ -194,7 +194,7 @@ public class RewardButton : View
         Guard.Raise(OnViewRefreshed);
     }
 
-    /// <summary>For sketches: shows the element only in these states.</summary>
+    /// <summary>Shows the element only in these states, and allows the states.</summary>
     protected T ShownIn<T>(T element, params ReadOnlySpan<RewardButtonState> states)
         where T : Element
     {
@@ -204,7 +204,7 @@ public class RewardButton : View
         return element.Hidden();
     }
 
-    /// <summary>For sketches: shows the element only while the price contains one of these currencies.</summary>
+    /// <summary>Shows the element only while the price contains one of these currencies.</summary>
     protected T ShownFor<T>(T element, params InventoryType[] types)
         where T : Element
     {
@@ -212,7 +212,7 @@ public class RewardButton : View
         return element.Hidden();
     }
 
-    /// <summary>For sketches: allows states in which the button shows no additional element.</summary>
+    /// <summary>Allows these states, even if no element is shown in them.</summary>
     protected void AllowStates(params ReadOnlySpan<RewardButtonState> states)
     {
         foreach (var state in states)

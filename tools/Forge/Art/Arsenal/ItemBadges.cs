@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The small icons of the items. They show each item on a plate, and again on a shard.</summary>
+/// <summary>The small icons of the items, on plates and on shards.</summary>
 static class ItemBadges
 {
     static readonly (string Shard, string[] Plates, SKColor Colour, Action<Pen> Item)[] Items =

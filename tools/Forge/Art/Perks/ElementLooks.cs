@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Perks;
 
-/// <summary>The looks of fire, frost and lightning. On a ball, whose radius is 50, they leave the number readable.</summary>
+/// <summary>Draws fire, frost and lightning. The effects around a ball leave the ball's number readable.</summary>
 static class ElementLooks
 {
     [OnSheet("elements", scale: 2)]

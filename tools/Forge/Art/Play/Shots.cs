@@ -1,9 +1,9 @@
 namespace Tumbrix.Forge.Art.Play;
 
-/// <summary>What weapons fire. Everything points up. Shots that come by the dozen have no outline, so that the balls stand out.</summary>
+/// <summary>Draws what weapons fire, pointing up. Most bullets have no dark outline, so that the balls stand out.</summary>
 static class Shots
 {
-    /// <summary>Never red, which is the colour of the strongest balls.</summary>
+    /// <summary>No tier is red, because the strongest balls are red.</summary>
     static readonly SKColor[] TierColours = [Yellow, Orange, Lime, Cyan, Purple];
 
     static readonly (string Name, SKColor Hull, SKColor Tip)[] Missiles =
@@ -117,7 +117,7 @@ static class Shots
 
     static void Bullet(Pen pen, SKColor colour) => Light(pen, "M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour);
 
-    /// <summary>Bright at the tip, with an edge of its own colour so that it shows on snow.</summary>
+    /// <summary>Draws a shot with a bright tip. The coloured edge keeps the shot visible on snow.</summary>
     static void Light(Pen pen, Figure figure, SKColor colour)
     {
         pen.Line(figure, colour.Shade(-.12f), 2);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Hits;
 
-/// <summary>How a hit throws a ball about.</summary>
+/// <summary>Pushes balls away from what hits them.</summary>
 static class BallPush
 {
     /// <summary>

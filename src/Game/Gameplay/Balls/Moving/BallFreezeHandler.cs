@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Moving;
 
-/// <summary>The lower a frozen ball sinks, the slower it gets, until it rests in the air.</summary>
+/// <summary>Slows a frozen ball down while it sinks, until it rests in the air.</summary>
 public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context)
 {
     float defrostProgress;
@@ -12,7 +12,7 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
     /// <summary>Also true while the ball thaws.</summary>
     public bool IsFreezed { get; protected set; }
 
-    /// <summary>The factor on the ball's time: 0 stands still, 1 is free.</summary>
+    /// <summary>How fast time passes for the ball: 0 is a standstill, 1 is the normal speed.</summary>
     public float FreezeValue { get; protected set; } = 1;
 
     protected RemoteConfigsManager Configs => configs;
@@ -39,7 +39,7 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
         }
     }
 
-    /// <summary>Advances by a frame and returns <see cref="FreezeValue"/>.</summary>
+    /// <summary>Advances the freeze by one frame and returns <see cref="FreezeValue"/>.</summary>
     public virtual float ProcessFreezeLogic()
     {
         if (powerUpManager.IsPowerUpActive(PowerUpType.Freeze))

@@ -42,14 +42,14 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
-    /// <summary>Keeps the lowest ratio since the ball's start, and the longer duration.</summary>
+    /// <summary>Slows the ball down. A lower ratio from an earlier slowdown still applies.</summary>
     public void ApplySlowdown(float ratio, float duration)
     {
         slowdownTimer = Math.Max(slowdownTimer, duration);
         slowdownRatio = Math.Min(slowdownRatio, ratio);
     }
 
-    /// <summary>The ball's own time in this frame; false while the ball can't move. Call it once a frame: it advances the freeze.</summary>
+    /// <summary>Gets the ball's own frame time, or returns false if the ball isn't in play. Each call advances the freeze.</summary>
     public bool TryGetDeltaTime(out float deltaTime)
     {
         deltaTime = 0;

@@ -20,7 +20,7 @@ sealed class CameraShakeController : IInitializable
     Tween shake;
     float shakePower;
 
-    /// <summary>The present power of the running shake, which fades out evenly.</summary>
+    /// <summary>The current power of the shake, which falls evenly to 0.</summary>
     float PowerLeft => shake.IsActive ? shakePower * (1 - shake.Elapsed / shake.Duration) : 0;
 
     public void Init() => signalHub.Get<ShakeCameraSignal>().AddListener(OnShakeCamera);

@@ -18,7 +18,7 @@ public sealed class CannonExplodeController : Component
     /// <summary>The speed of the parts in units a second, before the force of the explosion is added.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
-    /// <summary>Whether the death effects play. A gadget such as the turret brings its own.</summary>
+    /// <summary>False for the turret, which has its own death effects.</summary>
     public bool ShowsDeathEffects = true;
 
     [Inject]

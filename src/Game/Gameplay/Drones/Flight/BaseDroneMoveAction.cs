@@ -48,7 +48,6 @@ public sealed class BaseDroneMoveAction
     internal bool Has(DroneAction anyOf) => (Action & anyOf) != 0;
 }
 
-/// <summary>What a drone flies to or looks at.</summary>
 [Flags]
 public enum DroneAction
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Merger;
 
-/// <summary>The merger with its cape, and the sparks of each stage of its spell.</summary>
+/// <summary>Shows the merger drone with its cape, and the effects of its spell.</summary>
 sealed class MergerDroneView : BaseDroneView
 {
     const float HatGlowSeconds = 0.7f;

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 [Templates]
 static class DropTemplates
 {
-    /// <summary>In front of drones and gadgets.</summary>
+    /// <summary>This drawing order puts drops in front of drones and gadgets.</summary>
     const int Foremost = 1000;
     const float IconWidth = 0.72f;
     const float LootRadius = 0.33f;

@@ -6,7 +6,7 @@ public sealed class LifetimeSettings
     /// <summary>Whether these times replace the game's usual ones.</summary>
     public bool OverrideDefaults;
 
-    /// <summary>With <see cref="OverrideDefaults"/>, the drop ends at its first bounce.</summary>
+    /// <summary>Whether the drop disappears at its first bounce. This works only with <see cref="OverrideDefaults"/>.</summary>
     public bool DestroyByEarth;
     public float TotalDuration = 5;
 

@@ -14,7 +14,10 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 
-    /// <summary>None for a type without a trail of its own. <see cref="Send"/> lends some of these types another type's trail.</summary>
+    /// <summary>
+    /// Returns the trail of a type, or None if the type has no trail of its own. For some of those, <see cref="Send"/> shows another
+    /// type's trail.
+    /// </summary>
     public static FxEnum InventoryTypeToHUDFxId(InventoryType type) =>
         type switch
         {

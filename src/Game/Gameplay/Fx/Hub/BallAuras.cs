@@ -70,7 +70,7 @@ sealed class BallAuras(FxPoolService pools)
         }
     }
 
-    /// <summary>Wraps a ball in a drone's light: the first effect serves the two smaller sizes, the second the two larger ones.</summary>
+    /// <summary>Shows an effect around a ball: the first effect for the two smaller sizes, the second for the two larger ones.</summary>
     public void Wrap(ABallView view, int level, float angle, FxEnum[] smallAndLarge)
     {
         if (level is < 0 or > 3 || pools.Pop(smallAndLarge[level / 2], view.Transform.Position, angle, view.Transform) is not { } effect)

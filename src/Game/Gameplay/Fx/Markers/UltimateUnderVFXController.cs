@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>Borrows the glow under the gauge of a charged ultimate.</summary>
+/// <summary>Shows the glow under the gauge of a charged ultimate.</summary>
 [Unused("only UltimateChargeView has one")]
 public sealed class UltimateUnderVFXController : Component
 {

@@ -1,12 +1,12 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>One pooled effect. It plays from its spawn and returns to its pool when it is over, or when it is told to.</summary>
+/// <summary>A visual effect that returns to its pool when it ends.</summary>
 public class FxObject : Component
 {
     /// <summary>How an effect ends by itself.</summary>
     public enum AutoDespawnMode
     {
-        /// <summary>Never: for effects that are given back or hidden by their user.</summary>
+        /// <summary>The effect doesn't end by itself.</summary>
         None = 0,
 
         /// <summary>The effect ends with its last particle, but after <see cref="MaxLifeTime"/> at the latest.</summary>
@@ -39,7 +39,7 @@ public class FxObject : Component
             Despawn();
     }
 
-    /// <summary>Stops a new copy from playing.</summary>
+    /// <summary>Keeps a new copy from playing until it is spawned.</summary>
     internal void Init()
     {
         IsEnabled = false;

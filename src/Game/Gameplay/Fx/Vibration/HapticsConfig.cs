@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>Which vibration goes with which action, on a device that can vibrate.</summary>
+/// <summary>Which vibration goes with which action.</summary>
 public sealed class HapticsConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -68,7 +68,6 @@ public sealed class HapticCurveData
     public float Duration;
 }
 
-/// <summary>The shape of a haptic pulse.</summary>
 public enum HapticType
 {
     None = 0,
@@ -77,7 +76,6 @@ public enum HapticType
     Curve = 3,
 }
 
-/// <summary>A ready-made haptic pattern.</summary>
 public enum HapticPreset
 {
     None = -1,

@@ -9,7 +9,7 @@ public sealed class LevelPreset
     [ShortKey("J"), NotRead]
     public float Weight = 1;
 
-    /// <summary>Seconds between two spawns. A spawn is one ball, or several in a snake or among falling blocks.</summary>
+    /// <summary>Seconds between two attempts to add balls.</summary>
     [ShortKey("K")]
     public float SpawnDelay = 1;
 
@@ -20,15 +20,15 @@ public sealed class LevelPreset
     [ShortKey("M")]
     public float Capacity = 30;
 
-    /// <summary>The factor on this wave's ball values when the strength of a level is added up.</summary>
+    /// <summary>The weight of this wave's ball values in the level's total strength.</summary>
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>The wave starts when no more than this many balls are left on screen. A large ball counts as several small ones.</summary>
+    /// <summary>Each wave after the first starts when at most this many balls remain. A large ball counts as several small ones.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 
-    /// <summary>No new ball comes while this many balls are on screen. A large ball counts as several small ones.</summary>
+    /// <summary>The wave adds no ball while this many are on screen. A large ball counts as several small ones.</summary>
     [ShortKey("O")]
     public float MaxBallInScreen = 4;
 

@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The waves of balls, and the rows that choose waves for all types of level without rows of their own.</summary>
+/// <summary>The waves of balls of all levels, and the rows that choose the waves for most types of level.</summary>
 public sealed class LevelsPresetsConfig : RemoteConfigs
 {
-    /// <summary>A level is built from the last row whose range includes it, or from the last row with its custom preset's id.</summary>
+    /// <summary>A level is built from the last row that matches its custom preset's id or, without a custom preset, its number.</summary>
     [ShortKey("B"), Replace]
     public LevelParams[] LevelParams = [];
 

@@ -62,7 +62,7 @@ public sealed class FallingBlocksMovementConfig : RemoteConfigs
     [ShortKey("P")]
     public float ShakeTimeUrgent = 0.07f;
 
-    /// <summary>The shake before the step that reaches the ground.</summary>
+    /// <summary>How long blocks shake before the step that reaches the ground.</summary>
     [ShortKey("Q")]
     public float ShakeTimeLose = 1;
 

@@ -15,7 +15,7 @@ sealed class BossInfo
     [Names(AssetKind.Template)]
     public string Prefab = "";
 
-    /// <summary>What is shown in the boss's place once it is beaten.</summary>
+    /// <summary>The template that takes the boss's place when the boss is beaten.</summary>
     [Names(AssetKind.Template)]
     public string DefeatPrefab = "";
 

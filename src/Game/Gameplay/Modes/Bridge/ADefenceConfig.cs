@@ -3,7 +3,6 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>What the configurations of all defences have in common.</summary>
 public abstract class ADefenceConfig : AItemConfig
 {
     public abstract bool IsEnabled { get; }

@@ -6,11 +6,11 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 /// <summary>How dragons fly and fight.</summary>
 public sealed class DragonBallConfig : RemoteConfigs
 {
-    /// <summary>Balls in one attack.</summary>
+    /// <summary>The maximum number of balls in one attack.</summary>
     [ShortKey("B")]
     public int BigBallSpawnCount = 3;
 
-    /// <summary>Seconds from the last ball of one attack to the first ball of the next, including the wind-up.</summary>
+    /// <summary>The minimum number of seconds from the last ball of one attack to the first ball of the next.</summary>
     [ShortKey("Q")]
     public float BigBallSpawnDelay = 1;
 
@@ -80,7 +80,7 @@ public sealed class DragonBallConfig : RemoteConfigs
     public int CoinsAmountFromProjectiles;
 }
 
-/// <summary>This limit applies from <see cref="FromLevel"/> up to the next row's level.</summary>
+/// <summary>A limit that applies from <see cref="FromLevel"/> until the level at which the next row begins.</summary>
 public sealed class SpawnLimit
 {
     [ShortKey("A")]

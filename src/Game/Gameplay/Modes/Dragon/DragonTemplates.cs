@@ -11,7 +11,7 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 [Templates]
 static class DragonTemplates
 {
-    /// <summary>A little more than the belly, which is drawn with a radius of 0.8.</summary>
+    /// <summary>A little larger than the drawn belly.</summary>
     const float Radius = 0.95f;
     const float Breath = DragonBallController.AttackHaste;
 

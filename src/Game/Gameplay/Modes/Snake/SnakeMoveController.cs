@@ -5,12 +5,12 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Moves the whole snake: the distance that it has crawled grows, and every part follows at an offset of its own.</summary>
+/// <summary>Moves all parts of the snake along the path.</summary>
 sealed class SnakeMoveController : BallBounceController
 {
     const float SnakePartMoveDuration = 0.2f;
 
-    /// <summary>The distance from a part's rim to the middle of the part behind it, by the size of the part in front.</summary>
+    /// <summary>For each size of a part, the distance from the part's rim to the middle of the next part.</summary>
     public float[] BallDistanceOffsets = [0.55f, 0.83f, 1.25f, 1.67f];
     public float HeadDistanceOffset = 1.6f;
 
@@ -49,7 +49,7 @@ sealed class SnakeMoveController : BallBounceController
         parts.Add(part);
     }
 
-    /// <summary>Takes a part out, and closes the gap unless the snake has escaped. Returns false if the ball is not in the snake.</summary>
+    /// <summary>Removes a part. The snake closes the gap unless it is leaving. Returns false if the ball is not in the snake.</summary>
     public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);
@@ -138,7 +138,7 @@ sealed class SnakeMoveController : BallBounceController
         }
     }
 
-    /// <summary>Starts the final approach at the current speed, in place of the first value of the configured curve.</summary>
+    /// <summary>Starts the final approach. Its speed curve begins at the current speed.</summary>
     void BeginComeback()
     {
         comebackCurve = Config.ComebackCurve?.Keys is [var first, .. var rest] ? new([first with { Value = speed }, .. rest]) : null;

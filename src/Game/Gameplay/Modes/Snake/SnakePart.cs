@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>A part on this first share of the path is still entering the field and cannot have escaped.</summary>
+    /// <summary>A part is still entering the field until it has passed this share of the path.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;
@@ -40,7 +40,6 @@ sealed class SnakePart(ABallController ball, Path path)
         ball.Transform.Position = new(path.At(Position), ball.Transform.Position.Z);
     }
 
-    /// <summary>Whether the ball's lower edge has come down to a height.</summary>
     public bool HasSunkTo(float height) =>
         IsUnderWay && HasBeenVisible && ball.Transform.Position.Y - ball.View.GetScaledRadius() <= height;
 }

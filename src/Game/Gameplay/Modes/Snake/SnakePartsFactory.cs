@@ -6,7 +6,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Turns the balls of a level into parts of its snake. The changes are undone when a ball is reused.</summary>
+/// <summary>Turns the balls of a level into parts of its snake.</summary>
 sealed class SnakePartsFactory
 {
     [Inject]

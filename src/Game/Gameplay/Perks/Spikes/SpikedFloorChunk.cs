@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
-/// <summary>One stretch of spikes, which reports what leaves it.</summary>
+/// <summary>A section of the spiked floor. It reports each collider that stops touching it.</summary>
 sealed class SpikedFloorChunk : Component
 {
     public Action<Collider>? Left { get; set; }

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
-/// <summary>The charge, a little bigger with each tier.</summary>
+/// <summary>The explosive, which is a little bigger with each tier.</summary>
 [Templates]
 static class ExplosiveTemplates
 {

@@ -32,7 +32,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     [Given]
     public Pair[] VerticalPairs = null!;
 
-    /// <summary>Seen only at the end of the entry animation.</summary>
+    /// <summary>These pictures are shown only at the end of the entry animation.</summary>
     [Given]
     public Pair[] VerticalPairsInner = null!;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
-/// <summary>The reticle. It is on the layer of the balls, so that it can be sorted among them.</summary>
+/// <summary>Makes the reticle of a marked ball. Its pictures are on the balls' layer, so that they can be sorted among the balls.</summary>
 [Templates]
 static class HuntersMarkTemplates
 {

@@ -157,7 +157,7 @@ public sealed class MergerProjectile : BaseProjectile
         return -1;
     }
 
-    // A field that holds no ball ends as soon as any ball bursts, even one that it never caught.
+    // When any ball bursts, a field that holds no balls ends.
     void OnBallDestroyed(BallDestroyedInfo info)
     {
         if (IndexOf(info.BallController.Model) is >= 0 and var index)
@@ -177,7 +177,6 @@ public sealed class MergerProjectile : BaseProjectile
     }
 }
 
-/// <summary>How far a merger field has come.</summary>
 public enum MergeState
 {
     Catching = 0,

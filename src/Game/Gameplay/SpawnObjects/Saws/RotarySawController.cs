@@ -76,5 +76,4 @@ sealed class RotarySawController : BoostedSpawnObject
     }
 }
 
-/// <summary>One circling blade.</summary>
 sealed class RotarySawProjectile : BaseSpriteProjectile;

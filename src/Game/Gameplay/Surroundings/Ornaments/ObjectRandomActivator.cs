@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
-/// <summary>Shows one of two sets of objects, picked at random each time this is switched on.</summary>
+/// <summary>Shows one of two sets of objects, chosen at random each time the component is switched on.</summary>
 [Unused("no scenery has one")]
 sealed class ObjectRandomActivator : Component
 {

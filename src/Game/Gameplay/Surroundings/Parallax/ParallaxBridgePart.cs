@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
-/// <summary>A piece of the plank bridge, which can fall and be put back.</summary>
+/// <summary>A piece of the plank bridge. The piece can fall and be put back.</summary>
 sealed class ParallaxBridgePart : Component
 {
     public bool IsDestructible = true;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>One pool for each look of the database.</summary>
+/// <summary>Keeps a pool of bullets for each look in the database.</summary>
 sealed class GenericBulletPoolService(GenericBulletPoolDatabase database)
     : PoolService<string, GenericBulletEntry, BaseBullet, GameObjectPool>(database)
 {

@@ -16,7 +16,7 @@ public interface IWeaponView
     SceneObject Object { get; }
     Transform Transform { get; }
 
-    /// <summary>Where bullets start.</summary>
+    /// <summary>The weapon's muzzle.</summary>
     Transform FireAnchor { get; }
     Vector3 LaserAnchorPosition { get; }
     bool CanExplode { get; }

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>A semi-transparent row.</summary>
 [Unused("lists have the LeaderboardItemView")]
 sealed class LeaderboardItemViewTransparent : LeaderboardItemView
 {

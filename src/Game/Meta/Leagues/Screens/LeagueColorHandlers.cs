@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>Gives something one of a league's colours.</summary>
+/// <summary>Applies one of a league's colours.</summary>
 abstract class LeagueColorHandlerBase : Component
 {
     static LeagueTierSkin[]? tiers;
@@ -54,9 +54,7 @@ sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
     }
 }
 
-/// <summary>
-/// Refreshes the handlers that were active below its object when the compound was created. A nested compound refreshes its own handlers.
-/// </summary>
+/// <summary>Refreshes the handlers on the objects below that were active when this component was created.</summary>
 sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;
@@ -86,9 +84,7 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 
 static class LeagueColours
 {
-    /// <summary>
-    /// For sketches: gives the element this colour of a league. <see cref="LeagueColorHandlerBase.Refresh(int)"/> sets the league.
-    /// </summary>
+    /// <summary>Gives the element this colour of a league as soon as <see cref="LeagueColorHandlerBase.Refresh(int)"/> is called.</summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The player's face in its frame; name and flag show once they are set.</summary>
+/// <summary>Shows a player's avatar, flag and name.</summary>
 sealed class LeaguePlayerProfileView : View
 {
     Picture avatarImage = null!;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Server;
 
-/// <summary>A league's call to the backend, made once or until it succeeds.</summary>
+/// <summary>Sends a request of the leagues to the backend, and can repeat it after a failure.</summary>
 abstract class LeaguesOperationBase<TRequest, TReply>(NakamaServer server, Func<bool> isOnline)
     where TRequest : notnull
 {
@@ -45,7 +45,7 @@ abstract class LeaguesOperationBase<TRequest, TReply>(NakamaServer server, Func<
         }
     }
 
-    // A backend that can't be reached is worth one warning, not one every few seconds.
+    // Only the first failure is a warning, because a repeated request may fail every few seconds.
     void LogFailure(string text)
     {
         if (hasFailed)

@@ -31,7 +31,7 @@ public sealed class ResourceMissionNodeData : MapNodeData;
 /// <summary>A mission that is played as a level.</summary>
 public sealed class BattleMissionNodeData : MapNodeData;
 
-/// <summary>A chest that belongs to the first player who reaches it. A value of -1 has not been decided yet.</summary>
+/// <summary>A chest that belongs to the first player who reaches it. A field with the value -1 is not set yet.</summary>
 public sealed class GoldenChestMissionNodeData : MapNodeData
 {
     public int OwnerId = -1;

@@ -33,8 +33,7 @@ sealed class PiggyRaceTierMembersListView : View
     const float LongestReplay = 20;
 
     /// <summary>
-    /// Whether the list is about the player's own stage. Then racers on higher stages stand still, and no diamonds appear when a
-    /// racer passes a stage.
+    /// If set, a replay doesn't move the racers on stages above the player's, and doesn't show the diamonds that racers add to the bowl.
     /// </summary>
     public bool FocusPlayerTier;
 
@@ -46,10 +45,10 @@ sealed class PiggyRaceTierMembersListView : View
     readonly List<PiggyRaceMemberView> memberPool = [];
     int reachedTiers;
 
-    /// <summary>Somebody has just passed the stage with this index.</summary>
+    /// <summary>Raised with a stage's index when a racer passes that stage during a replay.</summary>
     public event Action<int>? OnMemberTierUp;
 
-    /// <summary>A tap on the list.</summary>
+    /// <summary>Raised when the player taps the list.</summary>
     public event Action? Hurried;
 
     /// <summary>Raised with the player's rank as the list shows it, also during a replay.</summary>
@@ -156,8 +155,8 @@ sealed class PiggyRaceTierMembersListView : View
         racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == Player));
 
     /// <summary>
-    /// Chooses whose faces are shown: on each stage the player, then the leader, then the player's neighbours while there is room. The
-    /// face of a moving racer stays until it nearly covers another face.
+    /// Chooses whose faces are shown, because a stage doesn't have room for all of them. The player's face is always shown. During a
+    /// replay, faces that are already shown take precedence over others.
     /// </summary>
     void GiveFaces(bool areMoving)
     {
@@ -190,7 +189,7 @@ sealed class PiggyRaceTierMembersListView : View
     }
 
     /// <summary>
-    /// Numbers the racers as they stand now. Leaders are drawn in front of those behind them, and the player in front of everybody.
+    /// Updates the racers' places and drawing order. Leaders are drawn in front of those behind them, and the player in front of all.
     /// </summary>
     void RefreshMembers()
     {

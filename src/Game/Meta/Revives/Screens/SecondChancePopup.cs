@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The offer of a revive without the lucky wheel.</summary>
+/// <summary>Offers a revive when the lucky wheel is switched off.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
 {

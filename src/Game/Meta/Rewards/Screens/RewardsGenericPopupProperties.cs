@@ -8,6 +8,6 @@ public sealed class RewardsGenericPopupProperties : GameScreenProperties
 {
     public Currencies<SuperNumber> Rewards { get; set; } = new();
 
-    /// <summary>A skin that is shown before the currencies, with its bonuses.</summary>
+    /// <summary>The id of a skin that is shown together with its bonuses.</summary>
     public string? ItemSkinIdReward { get; set; }
 }

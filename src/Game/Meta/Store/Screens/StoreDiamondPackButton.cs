@@ -51,7 +51,7 @@ sealed class StoreDiamondPackButton : View
 
     public void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;
 
-    /// <summary>For a pack that has a row to itself.</summary>
+    /// <summary>Enlarges the picture and the badges of a pack that has a row to itself.</summary>
     public void SetDoubleSize(bool isOn)
     {
         float scale = isOn ? BadgeScaleFactor : 1;

@@ -46,7 +46,7 @@ sealed class StoreSubscriptionButton : View
 
     public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
-    /// <summary>Makes the widgets in advance, so that the shop opens faster.</summary>
+    /// <summary>Makes the reward widgets if they don't exist yet. An early call makes the shop open faster.</summary>
     public void Prepare()
     {
         if (rewardWidgets.Count == 0)
@@ -75,7 +75,7 @@ sealed class StoreSubscriptionButton : View
         }
     }
 
-    /// <summary>Repeats the rewards until they leave no gap as they go round.</summary>
+    /// <summary>Makes enough widgets to fill the endless row without a gap. Each reward appears equally often.</summary>
     void MakeWidgets()
     {
         int kinds = subscriptionManager.GetNewSubscriptionRewards().Resources.Count;

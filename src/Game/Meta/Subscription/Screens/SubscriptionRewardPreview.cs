@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Subscription.Screens;
 
-/// <summary>A small button whose bubble describes a benefit for a moment.</summary>
+/// <summary>An info button that describes a benefit of the membership in a bubble for a few seconds.</summary>
 sealed class SubscriptionRewardPreview : View
 {
     const float ShownSeconds = 2.5f;

@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Kit.Factories;
 
 /// <summary>
-/// Labels in the standard sizes. Each takes the key of a text and the values of its placeholders. A string that is no key is shown
-/// unchanged.
+/// Labels in the standard sizes. Each takes the key of a text and the values of its placeholders. A string that is no key is used as
+/// the text itself.
 /// </summary>
 public static class Words
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A stopwatch and the time that is left, on a pill.</summary>
+/// <summary>Shows the time left next to a stopwatch icon.</summary>
 public sealed class Countdown : Widget
 {
     internal Picture Icon { get; private set; } = null!;
@@ -21,7 +21,7 @@ public sealed class Countdown : Widget
         return this;
     }
 
-    /// <summary>Puts words before the time.</summary>
+    /// <summary>Shows the translation of a key before the time.</summary>
     public Countdown After(string key)
     {
         Timer.StringFormat = "{0} {1}";

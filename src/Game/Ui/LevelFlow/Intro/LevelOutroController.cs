@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>Plays the character's short scene after a level.</summary>
+/// <summary>Plays a short scene with the game's character after a level.</summary>
 public sealed class LevelOutroController
 {
     [Inject]

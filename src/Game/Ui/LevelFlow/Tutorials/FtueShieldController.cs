@@ -28,10 +28,10 @@ sealed class FtueShieldController : IInitializable
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    // This is set at the start, because the level number has already moved on when the end of a won level is reported.
+    // This is set when the level starts, because the level number has already increased when a victory is reported.
     (int Level, bool IsEnabled) attempt;
 
-    /// <summary>Whether this attempt was given a shield. It may have broken since.</summary>
+    /// <summary>True from the start to the end of a level that began with this shield, even if the shield breaks.</summary>
     public bool IsActive { get; private set; }
 
     public bool IsEnabledForCurrentLevel =>

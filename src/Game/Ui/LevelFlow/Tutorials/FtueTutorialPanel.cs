@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>Tells a new player the goal and the gesture; the first press starts the level.</summary>
+/// <summary>Shows how to play. A press starts the level.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
 public sealed class FtueTutorialPanel : GameScreen
 {

@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
-/// <summary>A section of the arrow's path, including both ends, and its multiplier.</summary>
+/// <summary>A section of the arrow's path, and its multiplier. Both ends belong to the section.</summary>
 readonly record struct SpinnerResultSegment(float Min, float Max, float Multiplier)
 {
-    /// <summary>The arrow sweeps from minus this to plus this.</summary>
+    /// <summary>The arrow's largest distance from the middle.</summary>
     public const float Reach = 250;
 
     const float MultiplierOutside = 2;
@@ -20,7 +20,7 @@ readonly record struct SpinnerResultSegment(float Min, float Max, float Multipli
         float Edge(int index) => 2 * Reach * index / count - Reach;
     }
 
-    /// <summary>The index is -1 where no segment holds the position.</summary>
+    /// <summary>Returns the segment at the position. Outside all segments, the index is -1.</summary>
     public static (int Index, float Multiplier) At(SpinnerResultSegment[] segments, float position)
     {
         int index = Array.FindIndex(segments, segment => position >= segment.Min && position <= segment.Max);

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A row of tabs in the look of the navigation bar, each with a string as its id. At first, no tab is selected.</summary>
+/// <summary>A row of tabs in the look of the navigation bar. At first, no tab is selected.</summary>
 public abstract class BarPanel : GameScreen
 {
     const float AnimationDuration = 0.15f;
@@ -44,7 +44,6 @@ public abstract class BarPanel : GameScreen
             Guard.Run(() => OnTabSelected?.Invoke(previous?.TabId ?? "", item.TabId));
     }
 
-    /// <summary>For sketches: a tab.</summary>
     protected static BarItem Tab(string tabId, string icon, string key) => Insert<BarItem>().Showing(tabId, icon, key);
 
     /// <summary>For sketches: the bar along the bottom of the screen.</summary>

@@ -2,12 +2,10 @@ using Tumbrix.Ui.LevelFlow.Victory;
 
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>
-/// Knows what an <see cref="Adornment"/> may not cover now: controls and prizes, and also texts if there is room elsewhere.
-/// </summary>
+/// <summary>Knows the controls, prizes and texts on the screen, which an <see cref="Adornment"/> should not cover.</summary>
 public sealed class FreeRoom
 {
-    /// <summary>The largest area of a control, in square units. Anything larger that takes taps is a background.</summary>
+    /// <summary>The largest area of a thing to keep uncovered, in square units. Larger things count as background.</summary>
     const float LargestControl = 260_000;
 
     /// <summary>Things have round corners, so their boxes can overlap by this much before the things themselves touch.</summary>
@@ -29,7 +27,7 @@ public sealed class FreeRoom
     /// <summary>Whether a victory is being celebrated. Hints and popups that nobody asked for wait until the celebration is over.</summary>
     public static bool IsCelebrating => VictoryBanner.Shown.Exists(banner => IsInSight(banner.Object));
 
-    /// <summary>Names the adornments that cover something now, for tools that check the screen.</summary>
+    /// <summary>Names the adornments that cover a control or a prize, for tools that check the screen.</summary>
     public static IEnumerable<string> Faults()
     {
         var room = new FreeRoom();
@@ -88,11 +86,11 @@ public sealed class FreeRoom
     static float Covered(List<(SceneObject Thing, Rect Place)> things, Rect by) =>
         things.Select(it => it.Place).Where(by.Overlaps).Select(by.Intersection).Sum(part => part.Width * part.Height);
 
-    /// <summary>The area of the control, prize or text at a point of the screen.</summary>
+    /// <summary>The rectangle of the control, prize or text at a point of the screen; null if there is none.</summary>
     public Rect? PlaceAt(Vector2 point) =>
         taken.Concat(words).Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
 
-    /// <summary>The area of controls and prizes that a place would cover, and the area of texts, which matter less.</summary>
+    /// <summary>Returns how much area of controls and prizes a place would cover, and how much area of texts.</summary>
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>

@@ -41,7 +41,7 @@ sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullCol
             : Color.Lerp(SemiColor, FullColor, Mathf.InverseLerp(SemiValue, 1, progress));
 }
 
-/// <summary>An object that grows with the progress.</summary>
+/// <summary>An object whose size follows the progress.</summary>
 sealed record ScaleLerpSettings(Transform Pivot, Vector3 EmptyScale, Vector3 FullScale)
 {
     public Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));

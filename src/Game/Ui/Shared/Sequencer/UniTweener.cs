@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>
-/// An animation made of groups of clips. The groups play one after another, and the clips of a group play together. The first command
-/// builds the animation. After the end, the next command builds it again.
+/// An animation made of groups of clips. The groups play one after another, and the clips of a group play together. Playing an
+/// animation that has ended builds it again, so that changes to its clips take effect.
 /// </summary>
 public sealed class UniTweener : Component
 {

@@ -19,7 +19,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
 
     public bool IsAnyAnimationActive => move.IsActive || shake.IsActive || scale.IsActive;
 
-    /// <summary>When each row starts to fall, the lowest first. All have started when half of the time is over.</summary>
+    /// <summary>Returns each row's delay in seconds, the lowest row first. No delay is longer than half the duration.</summary>
     public float[] GetDelays(int rows, float duration, Curve? spacing)
     {
         var delays = new float[rows];
@@ -81,7 +81,7 @@ sealed class RowsAnimator(FallingBlocksMovementConfig config)
             return;
         var seconds = Math.Max(ShortestFall, duration - delays[^1]);
         var sequence = Begin(duration, onComplete);
-        // Rows move from whole step to whole step, so that no error adds up.
+        // Each row moves to a whole step, so that rounding errors don't add up.
         for (var i = 0; i < rows.Count; i++)
             sequence.Insert(
                 delays[i],

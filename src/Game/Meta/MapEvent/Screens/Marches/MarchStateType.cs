@@ -14,7 +14,7 @@ enum MarchStateType
 }
 
 /// <summary>The look of a march slot in one state.</summary>
-/// <param name="Key">The text key of the button's caption; null where the button shows a countdown.</param>
+/// <param name="Key">The button's caption or its text key; null where the button shows a countdown.</param>
 sealed record MarchItemState(string Icon, string Colour, string? Key)
 {
     public static MarchItemState Of(MarchStateType type) =>

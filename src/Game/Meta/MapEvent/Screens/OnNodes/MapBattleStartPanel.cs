@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>The panel over a camp: the metal that can be won there, and the button that starts the battle.</summary>
+/// <summary>The panel over a camp, with the reward of the battle and the button to fight.</summary>
 sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
 {
     public override int EnergyPrice => Config.BattleMarchEnergyPrice;

@@ -4,9 +4,7 @@ using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>
-/// The bar of the level's progress, with the score on it. The icon of the level's type and the level's number are at the left end.
-/// </summary>
+/// <summary>The bar of the level's progress, with the icon of the level's type at the left end.</summary>
 sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
 {
     public const float IconSize = 104;
