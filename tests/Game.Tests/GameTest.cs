@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Game.Tests;
 
 /// <summary>
-/// Gives each test its own <see cref="TestGame"/>, which is not started yet. A test class prepares it in its constructor.
+/// Gives each test its own <see cref="TestGame"/>, which is not started yet. A test class can prepare the game in its constructor.
 /// </summary>
 public abstract class GameTest : IDisposable
 {

@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Compares the sprites with plain SpriteBatch, and measures many particles and the garbage of a full picture.</summary>
+/// <summary>Measures the speed of sprites and particles, and the memory that drawing a picture allocates.</summary>
 sealed class DrawingMeasure : IMeasure
 {
     const int Sprites = 5000;
@@ -44,7 +44,7 @@ sealed class DrawingMeasure : IMeasure
     }
 
     /// <summary>
-    /// Both sides draw the same turned and tinted sprites. All lie outside the picture, so that no time is spent on rasterising them.
+    /// Compares how fast the engine and SpriteBatch draw the same sprites. All lie outside the picture, so that no time is spent on pixels.
     /// </summary>
     static double SpritesOverSpriteBatch(Studio studio)
     {

@@ -18,7 +18,7 @@ sealed class ArsenalCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Equips an item at the power that goes with the level: <c>equip turret 5</c>.</summary>
+    /// <summary>Equips an item, with a power that suits the level. <c>equip turret 5</c> equips the turret of tier 5.</summary>
     public void Equip(string item, int tier = 1) => Armoury.Equip(item, tier, PowerHeadStart.PowerAt(Game.Get<LevelManager>().LevelNumber));
 
     public void TakeOff(string kind) => Armoury.TakeOff(Enum.Parse<ItemType>(kind));
@@ -69,7 +69,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         stage.Driver.Wait(0.15f);
     }
 
-    /// <summary>Holds the finger still until the ability's gauge is full, and leaves it down.</summary>
+    /// <summary>Holds the finger still until the ability's gauge is full, and leaves the finger down.</summary>
     public void PlayUntilCharged()
     {
         InputQueue.Press(new(Screen.Width / 2f, 500));

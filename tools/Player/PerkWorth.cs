@@ -13,7 +13,7 @@ static class PerkWorth
     const int Level = 41;
     const int Levels = 24;
 
-    /// <summary>Perks that add safety and next to no damage.</summary>
+    /// <summary>Perks that protect the player. They are not measured.</summary>
     static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels, PerkType.FrostDuration];
 
     static readonly Dictionary<string, double> paces = [];
@@ -42,7 +42,7 @@ static class PerkWorth
         {
             var basis = Needs(row, config).ToArray();
             double gain = (Pace([.. basis, new() { Type = kind, Rarity = row.Rarity }]) - Pace(basis)) / Pace([]);
-            // A perk that lasts for only two levels is meant to be twice as strong.
+            // A perk that ends after a few levels is meant to be twice as strong.
             double worth = WorthOf(row.Rarity) * (row.Levels > 0 ? 2 : 1);
             var verdict = new Verdict($"{kind}, {row.Rarity}, %", 100 * gain, Math.Round(worth * 2 / 3, 1), Math.Round(worth * 4 / 3, 1));
             Console.WriteLine(verdict);
@@ -69,7 +69,7 @@ static class PerkWorth
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
-    /// <summary>For each requirement the weakest single perk that meets it.</summary>
+    /// <summary>Returns perks that meet the requirements of the row.</summary>
     static IEnumerable<BasePerkData> Needs(BasePerkConfig.BonusData row, PerksConfig config) =>
         from requirement in row.Requirements ?? []
         where requirement.IsMetBy(0) == false

@@ -1,16 +1,16 @@
 namespace Tumbrix.Player;
 
 /// <summary>One line of the summary: a measured value and the range that it is meant to lie in.</summary>
-/// <param name="Drift">How far the value moves by chance from one set of seeds to the next: its standard error.</param>
+/// <param name="Drift">The standard error of the value, or 0 if it is unknown.</param>
 readonly record struct Verdict(string Name, double Value, double Least, double Most, double Drift = 0)
 {
     /// <summary>The tolerance in standard errors. By chance alone, one value in twenty deviates by more than this.</summary>
     const double Doubt = 2;
 
-    /// <summary>A miss that chance can explain doesn't count.</summary>
+    /// <summary>Whether the value lies in the range, or misses it by no more than the tolerance.</summary>
     public bool Holds => Least - Doubt * Drift <= Value && Value <= Most + Doubt * Drift;
 
-    /// <summary>With more than one seed, estimates the drift by leaving out each seed in turn.</summary>
+    /// <summary>Calculates the value and, if there are several seeds, its standard error.</summary>
     public static Verdict Of<T>(
         string name,
         IReadOnlyList<T> seeds,

@@ -4,7 +4,7 @@ using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
-/// <summary>The levels at which a player would give up for the day, and verdicts on how many tries levels take.</summary>
+/// <summary>Finds the levels that take too many tries, and judges how many tries the levels take.</summary>
 static class Walls
 {
     const double MostTriesOfALevel = 5;

@@ -5,7 +5,7 @@ sealed class Words(string[] words)
 {
     public bool AskFor(string name) => words is [] || words.Any(word => Holds(name, word));
 
-    /// <summary>Reports every word that is in no name. Otherwise a misspelt word would measure nothing, and all would seem well.</summary>
+    /// <summary>Returns whether every word is part of a name, and reports the words that are not.</summary>
     public bool AllMatch(IEnumerable<string> names)
     {
         string[] slips = [.. words.Where(word => !names.Any(name => Holds(name, word)))];

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Makes the save of a player who has reached a level.</summary>
+/// <summary>Fills a save as if its player had reached a level.</summary>
 public static class HeadStart
 {
     public static void Give(PlayerDataManager save, int level)

@@ -62,9 +62,7 @@ public sealed class Ledger
 
     static bool AreEqual(double one, double other) => Math.Abs(one - other) <= 1e-6 * Math.Max(1, other);
 
-    /// <summary>
-    /// Leaving an account replaces every record. When the wallet's record is another object, the ledger therefore starts over.
-    /// </summary>
+    /// <summary>Makes the ledger start over when the wallet's record has been replaced, for example by leaving an account.</summary>
     void CloseIfCleared()
     {
         isClosed |= followed is not null && followed != Wallet;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>The switches of <c>settings.json</c>, which the first start writes with these values.</summary>
+/// <summary>The settings in <c>settings.json</c>. The first start writes the file with these default values.</summary>
 public sealed record LocalSettings
 {
     public bool RewardedVideos { get; init; } = true;
@@ -29,7 +29,7 @@ public sealed record LocalSettings
     public bool ShowTrustedTime { get; init; }
 
     /// <summary>
-    /// The folder with a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the folder of the settings.
+    /// The folder with the configurations to try out, each in a <c>&lt;Class&gt;.json</c>. The path is relative to the settings file.
     /// </summary>
     public string RemoteConfigFolder { get; init; } = "RemoteConfig";
 

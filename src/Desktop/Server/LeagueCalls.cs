@@ -29,8 +29,8 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     const int GroupSize = 100;
 
     /// <summary>
-    /// More cups than a won race brings. A player who gains even more at once has loaded a save from elsewhere, and enters the league that
-    /// fits his cups.
+    /// A player who reports more new cups than this at once enters the league that fits his cups, for example after loading another save.
+    /// A won race brings fewer.
     /// </summary>
     const int MostCupsAtOnce = 45;
     const int PlayersInLowestTier = 184_000;
@@ -64,7 +64,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     static bool IsPromoted(LeagueSeat seat) => Tiers.GetLeagueIndexByStars(seat.Score) > seat.Tier;
 
-    /// <summary>Cups never go down. A new score alone is not worth a write in the middle of a level: the next write includes it.</summary>
+    /// <summary>Updates the player's cups, which never go down. A new score alone is not saved at once, but with the next change.</summary>
     LeagueSeat Report(ChampionsLeagueRequestData request)
     {
         if (account.League is not { } seat || request.PlayerScore > (long)seat.Score + MostCupsAtOnce)
@@ -110,7 +110,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
-        // In earlier versions the rivals of the plain seed had more cups. The inverted seed gives other people, so nobody seems to have
+        // In earlier versions the rivals had more cups. The inverted seed replaces them with other people, so that no rival seems to have
         // lost cups.
         var people = rivals.Seat(~seat.Seed);
         return new LeagueGroup(seat, Tiers.GetMinStarsForLeague(seat.Tier), Tiers[seat.Tier].MaxStarsCount)

@@ -22,9 +22,7 @@ static class StorageCalls
             ).ToList(),
         };
 
-    /// <summary>
-    /// Stores all of the objects or none. A write replaces only the version that it names; with "*" it only makes a new object.
-    /// </summary>
+    /// <summary>Stores all of the objects or none. Each write must name the version that it replaces, or "*" for a new object.</summary>
     public static object Write(Account account, JObject request)
     {
         var writes = request

@@ -50,7 +50,7 @@ public static class Sound
 
     public static bool Has(string clip) => Content.Exists($"Sounds/{clip}.ogg");
 
-    /// <summary>In seconds, at pitch 1.</summary>
+    /// <summary>Returns the length of a clip in seconds, at pitch 1.</summary>
     public static float LengthOf(string clip) => Find(clip).Length;
 
     /// <summary>

@@ -22,7 +22,7 @@ sealed class CollisionGrid
     (int Left, int Bottom, int Right, int Top, int Layer)[] places = [];
     int words;
 
-    /// <summary>Lists the pairs whose layers touch and whose boxes share a cell, in the order of the colliders.</summary>
+    /// <summary>Adds the pairs of colliders whose layers can collide and whose boxes share a cell, in the order of the colliders.</summary>
     public void FindPairs(ReadOnlySpan<Collider> colliders, List<(int First, int Second)> into)
     {
         Fill(colliders);

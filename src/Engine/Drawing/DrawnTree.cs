@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing;
 
-/// <summary>The root of a canvas. The objects below are drawn as one group, in tree order. One unit is one sprite pixel.</summary>
+/// <summary>Draws the objects below it as one group, in tree order. One unit is one sprite pixel.</summary>
 public abstract class DrawnTree : Component
 {
     /// <summary>By default the tree is in front of the whole world. A nested tree uses the layer of its root.</summary>

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// Work that another core does before the game asks for it. It must leave the scene alone. It ends silently at its first fault or log line:
-/// the game will meet the same fault and report it.
+/// Runs work on another thread before the game needs the result. The work must not touch the scene. It ends silently at its first fault or
+/// log line, because the game will meet the same fault and report it.
 /// </summary>
 public static class Ahead
 {

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>One more copy of a few preferences, used only when neither the preferences nor their copy can be read.</summary>
+/// <summary>A second backup of a few preferences, used only when neither the preferences nor their first backup can be read.</summary>
 sealed class DeviceFile
 {
     readonly string path;
@@ -29,7 +29,7 @@ sealed class DeviceFile
 
     public IReadOnlyDictionary<string, string?> Values => values;
 
-    /// <summary>Returns whether there is a change to write.</summary>
+    /// <summary>Sets a value, and returns whether the file has changes to write.</summary>
     public bool Set(string key, string value)
     {
         hasChanges |= values.GetValueOrDefault(key) != value;

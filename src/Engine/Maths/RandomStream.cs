@@ -15,7 +15,7 @@ public sealed class RandomStream(int seed)
     /// <summary>Both ends are included, and <paramref name="from"/> may be the larger one.</summary>
     public float Range(float from, float to) => from + (to - from) * Unit();
 
-    /// <summary>Leaves out <paramref name="below"/> unless both ends are equal.</summary>
+    /// <summary>Never returns <paramref name="below"/> unless both ends are equal.</summary>
     public int Range(int from, int below)
     {
         long span = (long)below - from;

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tumbrix.Engine.Scenes;
 
 /// <summary>
-/// Templates and data objects by address. Each is made only once in a game. An unknown address gives null and one log line.
+/// Finds templates and data objects by address, and keeps them for the next call. An unknown address gives null and one log line.
 /// </summary>
 public static class Assets
 {
@@ -35,7 +35,7 @@ public static class Assets
     public static bool Has(string address) => recipes.ContainsKey(address) || FromShelf(address) is not null;
 
     /// <summary>
-    /// Ask for a template with the type that its recipe returns: <c>Get&lt;Template&lt;LightningArc&gt;&gt;("Elements/LightningArc")</c>.
+    /// Returns the asset at an address. For a template, call <c>Get&lt;Template&lt;LightningArc&gt;&gt;("Elements/LightningArc")</c>.
     /// </summary>
     public static T? Get<T>(string address)
         where T : class

@@ -11,12 +11,12 @@ sealed class DesktopWindow : Xna.Game
     const string SizeKey = "WindowSize";
 
     /// <summary>
-    /// How often the plain backdrop is drawn before the first frame. The first backdrop may cover only a part of the window, because the
-    /// graphics driver doesn't know the window's size yet.
+    /// How many times the plain backdrop is drawn before the first frame. The first backdrop may cover only a part of the window, because
+    /// the graphics driver doesn't know the window's size yet.
     /// </summary>
     const int Backdrops = 2;
 
-    /// <summary>Each of the first frames is drawn, even if it is late, so that the splash shows before the game loads.</summary>
+    /// <summary>How many of the first frames are never skipped, so that the splash screen appears before the game loads.</summary>
     const int OpeningFrames = 3;
 
     static readonly Vector2 usualDisplay = new(1280, 720);
@@ -36,7 +36,7 @@ sealed class DesktopWindow : Xna.Game
     volatile bool isAskedToClose;
     volatile bool isAskedToComeForward;
 
-    /// <summary>Opens the graphics card. The window appears when <c>Run</c> is called.</summary>
+    /// <summary>Creates the window, which appears when <c>Run</c> is called.</summary>
     public DesktopWindow(string title, string icon, Color backdrop)
     {
         this.backdrop = backdrop;
@@ -95,7 +95,7 @@ sealed class DesktopWindow : Xna.Game
             App.PassSecond();
         }
 
-        // The backdrop comes first: the first frames take long, and the window would be black until one is shown.
+        // The backdrop is drawn first. Otherwise the window would stay black until the first frame is ready.
         if (backdropsShown < Backdrops)
             return;
 
@@ -154,7 +154,7 @@ sealed class DesktopWindow : Xna.Game
             ? new Vector2(x, y)
             : null;
 
-    /// <summary>Without this, a large window could reach below the display.</summary>
+    /// <summary>Centres the window, so that a large window doesn't reach below the display.</summary>
     void Centre()
     {
         if (Sdl.UsableArea is { } area)
@@ -173,7 +173,7 @@ sealed class DesktopWindow : Xna.Game
 
     void ShapePointer()
     {
-        // While the button is held the pointer steers or drags, and keeps the shape that it had.
+        // The pointer keeps its shape while the mouse button is held.
         if (Input.IsHeld || Input.IsOverClickable == showsHand)
             return;
         showsHand = !showsHand;

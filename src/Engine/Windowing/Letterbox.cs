@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>Where the screen's picture lies in a window of some size. Window pixels count from the top left.</summary>
+/// <summary>Calculates where the game's picture lies in a window. Window pixels count from the top left.</summary>
 readonly record struct Letterbox(Vector2 Window)
 {
     /// <summary>Leaves room for the title bar.</summary>

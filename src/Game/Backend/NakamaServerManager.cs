@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend;
 
-/// <summary>Keeps trying to sign the device in until that has worked.</summary>
+/// <summary>Signs the device in. A failed attempt is repeated after a pause.</summary>
 public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager reloadManager, DataManager dataManager)
 {
     readonly Retry retry = new();

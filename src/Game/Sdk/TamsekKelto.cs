@@ -30,7 +30,7 @@ public static class TamsekKelto
     /// <summary>Names the remote configuration in force; null when there is none.</summary>
     public static string? ConfigurationId => isConfigurationRefused ? null : session?.Platform.RemoteItems.ConfigurationId;
 
-    /// <summary>The player's privacy choice: while it is off, no event and no crash report is handed on.</summary>
+    /// <summary>The player's privacy choice. While it is off, events and crash reports are dropped.</summary>
     internal static bool IsAnalyticsAllowed
     {
         get => AnalyticsTracker.IsAllowed;
@@ -184,13 +184,13 @@ public static class TamsekKelto
         IReadOnlyList<AnalyticsProvider>? providers = null
     ) => session?.Tracker.Track(name, context, type, providers);
 
-    /// <summary>Adds a value to every later event of the given names.</summary>
+    /// <summary>Adds a value to later events with the given names.</summary>
     public static void AddZALSessionContextParameter(string key, object value, IEnumerable<string> eventNames) =>
         Session.Tracker.AddSessionParameter(key, value, eventNames);
 
     public static void ShowGDPRSettings(Action? onClosed = null) => Overlay.Open<PrivacySettings>(_ => onClosed?.Invoke());
 
-    /// <summary>Called after won levels of the ordinary type. After enough of them, the player is asked to rate the game.</summary>
+    /// <summary>Call this after a won level. Once enough levels have been won, the player may be asked to rate the game.</summary>
     public static void TryToShowAppRater() => AppRater.CountWin();
 
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.MapEvent;
 
-/// <summary>An event that a server runs, with scripted replies over a real socket.</summary>
+/// <summary>Tests a map event that runs on a server. The server's replies are scripted and arrive over a real socket.</summary>
 public sealed class ServerMapTests : MapTest
 {
     const int Outpost = 5;

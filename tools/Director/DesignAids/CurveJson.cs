@@ -16,7 +16,7 @@ sealed class CurveJson : Overlay
     CurveEditor frequency = null!;
     bool isConstant;
 
-    /// <summary>Opens a window with the panel over a new game, and returns the exit code.</summary>
+    /// <summary>Runs the editor in its own window and returns the exit code.</summary>
     public static int Run()
     {
         var save = Directory.CreateTempSubdirectory("director");

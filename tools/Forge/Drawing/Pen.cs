@@ -102,7 +102,7 @@ sealed class Pen(SKCanvas canvas)
         Fill("M0 -10Q1.2 -1.2 10 0Q1.2 1.2 0 10Q-1.2 1.2 -10 0Q-1.2 -1.2 0 -10Z", White);
     }
 
-    /// <summary>Moves the origin until the scope is disposed of.</summary>
+    /// <summary>Moves, turns and scales what is drawn in the scope.</summary>
     public Scope At(float x, float y, float scale = 1, float turn = 0)
     {
         var scope = new Scope(canvas, canvas.Save());

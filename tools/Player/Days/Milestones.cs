@@ -15,7 +15,7 @@ static class Milestones
     /// <summary>The player should have the shock wave by this level. The snake's chest on the level before brings it.</summary>
     const int ShockWaveAtTheLatest = 44;
 
-    /// <summary>From this level on, what is new to the player is mostly an item, a tier or a league.</summary>
+    /// <summary>The longest wait for something new is measured from this level on.</summary>
     const int NewsFrom = 110;
     const int MostLevelsWithoutNews = 25;
 
@@ -47,7 +47,7 @@ static class Milestones
             _ => $"Drone {(DroneType)entry.Id}",
         };
 
-    /// <summary>The median level of everything that at least half of the players met.</summary>
+    /// <summary>Lists what at least half of the players met, and the median level at which they first met it.</summary>
     public static IEnumerable<(string First, int Level)> Met(List<Run> runs) =>
         runs.SelectMany(run => run.Firsts.Keys)
             .Distinct()

@@ -11,7 +11,7 @@ sealed class RenderStates
     readonly Dictionary<(MaskStep, int), DepthStencilState> stencils = [];
     readonly BlendState unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
 
-    /// <summary>Mixes a sixth of what is drawn into what is there.</summary>
+    /// <summary>Blends a sixth of the new colour into the colour that is already there.</summary>
     public BlendState Trace { get; } =
         new()
         {
@@ -36,7 +36,7 @@ sealed class RenderStates
 
     public BlendState BlendFor(MaskStep step) => step is MaskStep.Include or MaskStep.Exclude ? unseen : BlendState.AlphaBlend;
 
-    /// <summary>The stencil counts the masks that a pixel lies in.</summary>
+    /// <summary>The stencil counts the masks around each pixel, or holds <see cref="Excluded"/> in a hole.</summary>
     public DepthStencilState StencilFor(MaskStep step, int depth)
     {
         if (stencils.TryGetValue((step, depth), out var state))

@@ -11,12 +11,12 @@ static class DistanceField
     /// <summary>The size at which glyphs are rasterised. The distance field is half as large.</summary>
     public const int PixelsPerEm = 128;
 
-    /// <summary>How far from the edge, in rasterised pixels, distances are kept.</summary>
+    /// <summary>The largest distance from the edge that the field can store, in rasterised pixels.</summary>
     public const int Reach = 24;
 
     const float Far = 1e10f;
 
-    /// <summary>The value of the field at this many em outside the edge.</summary>
+    /// <summary>Returns the field's value, from 0 to 1, at which to draw an edge that lies this far outside the glyph.</summary>
     public static float LevelAt(float em) => Math.Clamp(0.5f - em * PixelsPerEm / (2 * Reach), 0.04f, 1);
 
     /// <summary>Makes a field half as wide and high as the bitmap. Its values are 128 on the glyph's edge and higher inside.</summary>
@@ -44,7 +44,7 @@ static class DistanceField
         var grid = new float[bitmap.Coverage.Length];
         for (var i = 0; i < grid.Length; i++)
         {
-            // A partly covered pixel tells how far the edge is from its middle.
+            // The coverage of a pixel on the edge tells how far the middle of the pixel is from the edge.
             var covered = toInk ? bitmap.Coverage[i] : 255 - bitmap.Coverage[i];
             var gap = MathF.Max(0, 0.5f - covered / 255f);
             grid[i] = covered == 0 ? Far : gap * gap;
@@ -56,7 +56,7 @@ static class DistanceField
         return grid;
     }
 
-    /// <summary>One row or column of an exact distance transform, found as the lower envelope of parabolas.</summary>
+    /// <summary>Computes one row or column of an exact distance transform, as the lower envelope of parabolas.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Spread(float[] grid, int start, int stride, int length)
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>The shape of one letter in one face. Measuring needs only its advance; the picture is made when it is first drawn.</summary>
+/// <summary>One letter of a font. Its picture is made only when the letter is first drawn.</summary>
 sealed class Glyph(Face? face, int index, float advance)
 {
     public static readonly Glyph Missing = new(null, 0, 0.6f);

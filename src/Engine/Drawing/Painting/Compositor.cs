@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Drawing.Painting;
 
 /// <summary>
-/// Draws one picture of the scene: first the cameras with targets, then those of the screen, each with its passes, and last the interface.
+/// Draws a frame: first the cameras with a render target, then the cameras that draw on the screen, and last the interface.
 /// </summary>
 sealed class Compositor(IDrawingOutput output)
 {

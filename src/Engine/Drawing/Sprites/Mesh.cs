@@ -19,9 +19,7 @@ public sealed class Mesh : Renderer
     /// <summary>For each vertex a colour that multiplies the renderer's. May stay empty.</summary>
     public Color[] Colors = [];
 
-    /// <summary>
-    /// Becomes a rectangle of cells that shows the whole sprite, ready to be bent. Vertices run in rows from the bottom left.
-    /// </summary>
+    /// <summary>Turns the mesh into a grid that shows the whole sprite. The vertices run in rows from the bottom left.</summary>
     public void MakeGrid(Rect rect, int columns, int rows)
     {
         var stride = columns + 1;
@@ -31,7 +29,7 @@ public sealed class Mesh : Renderer
         Triangles = [.. cells.SelectMany(i => new[] { i, i + 1, i + stride, i + 1, i + stride + 1, i + stride })];
     }
 
-    // Without this attribute, the map's many triangles would make its first frames late.
+    // Without this attribute, the first frames of the map would be slow, because the map has many triangles.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal override void Draw(Painter painter)
     {

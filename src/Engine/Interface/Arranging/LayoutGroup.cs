@@ -16,7 +16,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     } = Anchor.Center;
 
-    /// <summary>Whether children without an exact size fill a stack, the height of a row or the width of a column.</summary>
+    /// <summary>Whether children without an exact size fill the height of a row, the width of a column, or a whole stack.</summary>
     public bool StretchesChildren
     {
         get;
@@ -60,7 +60,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         child.Position = child.Position.WithElement((int)axis, at);
     }
 
-    /// <summary>An extent that is enough for the largest child and the padding.</summary>
+    /// <summary>Returns an extent that fits the largest child and the padding.</summary>
     protected Extent MeasureLargest(Axis axis)
     {
         Extent largest = default;

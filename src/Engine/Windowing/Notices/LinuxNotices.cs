@@ -61,7 +61,7 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         return bus;
     }
 
-    /// <summary>The bus reports the clicks on every program's notices to all programs.</summary>
+    /// <summary>Handles a click on one of this game's notices. The bus also reports clicks on the notices of other programs.</summary>
     void Answer(Notification<(uint Id, string Name)> action)
     {
         if (action.HasValue && action.Value.Name == Click && shown.Contains(action.Value.Id))

@@ -8,7 +8,7 @@ namespace Tumbrix.Core.Boot;
 /// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
 sealed class AccountLoader
 {
-    /// <summary>If the cloud doesn't answer, the menu is built this long before the start stops waiting.</summary>
+    /// <summary>If the cloud doesn't answer, the menu is built this many seconds before the start stops waiting.</summary>
     const float SecondsToBuildMenu = 1;
 
     [Inject]

@@ -30,7 +30,7 @@ public sealed class DataMigration : IInitializable
         CheckConvertToNewWeaponSystem();
     }
 
-    /// <summary>The laser ability became an ultimate, which takes over its tier and its place in the equipment.</summary>
+    /// <summary>Gives the laser ultimate, with at least the same tier, to a player who has the former laser ability.</summary>
     void CheckConvertAbilitiesToUltimates()
     {
         if (Items.Items.OfType<LaserBeamItem>().FirstOrDefault() is { } ability)

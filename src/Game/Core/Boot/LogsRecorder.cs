@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Collects the errors of the start, for the player to hand to support.</summary>
+/// <summary>Collects the errors that are logged during the start, so that the player can send them to support.</summary>
 sealed class LogsRecorder
 {
     readonly StringBuilder logs = new();

@@ -2,9 +2,7 @@ using Tumbrix.Gameplay.Fx.Designs;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>
-/// Runs parts of the start early on other cores, so that their results or at least their compiled code are ready for the game.
-/// </summary>
+/// <summary>Runs parts of the start early on other threads, so that the game starts faster.</summary>
 public static class StartTrials
 {
     public static void Begin()

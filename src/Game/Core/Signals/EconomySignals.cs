@@ -4,10 +4,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The wallet may have changed: the currency, and its amount before and after.</summary>
+/// <summary>Sent when the wallet may have changed, usually with the currency and its old and new amount.</summary>
 public sealed class InventoryChangedSignal : ASignal<InventoryType, SuperNumber, SuperNumber>;
 
-/// <summary>Follows <see cref="InventoryChangedSignal"/> when something was earned or spent, and says where.</summary>
+/// <summary>Sent after <see cref="InventoryChangedSignal"/> when something was earned or spent. The placement says where.</summary>
 public sealed class InventoryChangedExtendedSignal : ASignal<InventoryType, SuperNumber, SuperNumber, ItemPlacement>;
 
 /// <summary>Asks the counters of a currency to update their amount. <c>None</c> asks all counters.</summary>

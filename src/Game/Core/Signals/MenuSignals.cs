@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The tab that opened. The section within the tab can be null.</summary>
+/// <summary>The store tab that has opened, and optionally a section of the tab.</summary>
 public sealed class ChangeStoreTabSignal : ASignal<NavBarTabType, Enum?>;
 
 /// <summary>The previous and the next tab. They are the same when the navigation bar opens.</summary>

@@ -3,12 +3,12 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Config;
 
-/// <summary>The members that a JSON text could hold, private ones of base classes too.</summary>
+/// <summary>Finds the members of a type that JSON text can hold, including private members of base classes.</summary>
 static class JsonMembers
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Fields and properties, those of base classes first.</summary>
+    /// <summary>Returns the fields and properties, those of base classes first.</summary>
     public static IEnumerable<MemberInfo> Of(Type? type) =>
         type is null ? [] : Of(type.BaseType).Concat(type.GetMembers(Own).Where(CanBeHeld)).DistinctBy(member => member.Name);
 

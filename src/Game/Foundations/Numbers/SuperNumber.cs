@@ -8,12 +8,12 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     const double Tolerance = 0.00001;
     const double LargestAnalyticsAmount = 2_100_000_000;
 
-    /// <summary>If the exponents of two numbers differ by more than this, their sum is simply the one with the larger exponent.</summary>
+    /// <summary>If the exponents of two numbers differ by more than this, their sum ignores the number with the smaller exponent.</summary>
     const int WidestGap = 3;
 
     public double Value;
 
-    /// <summary>The exponent in saves of the older format; <c>none</c> in every number made now.</summary>
+    /// <summary>Holds the exponent in saves of the older format, and <c>none</c> otherwise.</summary>
     public Notation Notation;
 
     [JsonProperty]
@@ -80,7 +80,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
 
     public static SuperNumber operator *(SuperNumber a, SuperNumber b) => Normalised(a.Value * b.Value, a.NotationInt + b.NotationInt);
 
-    /// <summary>Dividing by zero is reported and leaves the dividend as it is.</summary>
+    /// <summary>A division by zero is reported and returns the dividend.</summary>
     public static SuperNumber operator /(SuperNumber a, SuperNumber b)
     {
         if (b.Value == 0)
@@ -121,7 +121,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
 
     public static explicit operator int(SuperNumber a) => int.CreateSaturating(Math.Round((double)a));
 
-    /// <summary>Two plain numbers that stand in the same order as <paramref name="a"/> and <paramref name="b"/>.</summary>
+    /// <summary>Returns two plain numbers that compare like <paramref name="a"/> and <paramref name="b"/>.</summary>
     internal static double GetCompareValuePair(SuperNumber a, SuperNumber b, out double second) =>
         GetCompareValuePair(a.Value, b.Value, a.NotationInt, b.NotationInt, out second);
 
@@ -150,7 +150,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public static double AnalyticsDecimalAbs(SuperNumber s) =>
         Math.Min(LargestAnalyticsAmount, Math.Floor(Math.Floor(Math.Abs(s.Value) * Pow1000(s.notationInt) * 100) / 100));
 
-    /// <summary>The text that players see. It is cut, never rounded up, so it never promises more than there is.</summary>
+    /// <summary>The text that players see. Digits are cut off, not rounded, so that the text doesn't promise more than there is.</summary>
     public string ToLine() =>
         NotationInt == 0 ? ToLineFormat("0") : NumberText.Of(Math.Truncate(Value * 100) / 100) + NumberText.Suffix(NotationInt);
 

@@ -14,10 +14,7 @@ public sealed class TimeManager : IInitializable
     DateTime? serverTime;
     double cachingTime;
 
-    /// <summary>
-    /// Whether features can use the time. True once a server has told the time, or after some seconds without an answer. In that case, the
-    /// device's clock is used for now.
-    /// </summary>
+    /// <summary>Whether features can use the time. If no server answers for some seconds, the device's clock is used.</summary>
     public bool IsCached { get; private set; }
 
     /// <summary>The present time, in UTC.</summary>

@@ -8,9 +8,7 @@ public sealed class LevelDependentField<T>
 
     public bool AnyValue => Steps is { Count: > 0 };
 
-    /// <summary>
-    /// The value of the first step that covers the level, or else of the last step. Fails without <see cref="AnyValue"/>.
-    /// </summary>
+    /// <summary>Returns the value of the first step that covers the level, or else of the last step. Fails if there are no steps.</summary>
     public T GetValue(int level) => (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps[^1]).Value;
 
     public sealed class Step

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The addresses of the templates of balls, blocks and standard bullets, and the scale of ball colours.</summary>
+/// <summary>The addresses of the templates of balls, blocks and standard bullets, and the colours of balls.</summary>
 public sealed class PrefabReferences
 {
     [Names(AssetKind.Template)]
@@ -49,7 +49,7 @@ public sealed class PrefabReferences
     public Color BallColorStep4;
     public Color BallColorStep5;
 
-    /// <summary>The colour of a ball depends on its number. Power-up balls have their own colours.</summary>
+    /// <summary>Returns the colour for the ball's hit points. Power-up balls have their own colours.</summary>
     public Color GetBallColor(BallModel model, float redColorAfter) =>
         model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetValueColor(model.Value, redColorAfter);
 

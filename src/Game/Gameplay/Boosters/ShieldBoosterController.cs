@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The main cannon survives one hit.</summary>
+/// <summary>Protects the main cannon from one hit.</summary>
 sealed class ShieldBoosterController : IBoosterController
 {
     [Inject]

@@ -73,10 +73,10 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
         yield break;
     }
 
-    /// <summary>Ends the current attack and its effects.</summary>
+    /// <summary>Stops the attacks and ends their effects.</summary>
     protected virtual void BreakOff() => Stop(attacks);
 
-    /// <summary>Spawns a row of the spawn table where the drone is. Returns false if there is nothing to spawn.</summary>
+    /// <summary>Spawns a row of the spawn table where the drone is. Returns false if the row or its object is missing.</summary>
     protected bool SpawnHere(int rowId, AItemConfig? itemConfig, Action<ISpawnObject>? callback = null) =>
         RemoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
         && spawnObjectsManager.SpawnObject(row, new(Transform.Position), itemConfig, callback: callback) is not null;

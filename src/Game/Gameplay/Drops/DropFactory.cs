@@ -8,7 +8,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>Makes the drops, and chooses the pool, the data and the lifetime for each kind.</summary>
+/// <summary>Creates drops and puts them on the field.</summary>
 sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
 {
     const string AppearSound = "PowerUpAppears";
@@ -44,7 +44,7 @@ sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
 
     public void Cup(Vector3 position) => Lasting("CupDrop", position, new(LevelDropType.Cup, 1));
 
-    /// <summary>The battle's reward is divided among the pieces of metal that the level drops.</summary>
+    /// <summary>Drops a piece of metal with its share of the battle's reward.</summary>
     public void MapMetal(Vector3 position)
     {
         int reward = (int)(runningMap?.BattleReward ?? default);

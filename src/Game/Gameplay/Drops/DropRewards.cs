@@ -91,7 +91,7 @@ sealed class DropRewards
         }
     }
 
-    /// <summary>Does nothing for a drop that is no currency.</summary>
+    /// <summary>Adds the drop to the wallet if the drop is a currency.</summary>
     public void AddToWallet(DropData data)
     {
         if (enumMappings.GetMapping(data.LevelDropType) is not { InventoryType: not InventoryType.None and var type })

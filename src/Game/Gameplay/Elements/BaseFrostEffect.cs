@@ -45,7 +45,7 @@ abstract class BaseFrostEffect : BaseBallEffect
 
     protected bool CanDamage => BallController.Model.CanTakeDamage;
 
-    /// <summary>What trembles: the ball's picture if that is an object of its own, else the ice. The ball itself must not move.</summary>
+    /// <summary>The object that shakes: the ball's separate picture if it has one, otherwise the ice. The ball must not move.</summary>
     Transform Trembling =>
         View.FXParent.Parent is { } body && body.IsBelow(View.Transform) && body != View.Transform ? body : Shell.Transform;
 
@@ -156,7 +156,7 @@ abstract class BaseFrostEffect : BaseBallEffect
         SetTrigger(trigger);
     }
 
-    /// <summary>A later trigger withdraws the earlier ones, but never the explosion.</summary>
+    /// <summary>Sets an animation trigger and resets the earlier triggers, except the one for the explosion.</summary>
     void SetTrigger(BallEffectState state)
     {
         foreach (string earlier in appliedTriggers.FindAll(trigger => trigger != nameof(BallEffectState.Explosion)))

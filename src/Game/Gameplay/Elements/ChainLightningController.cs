@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A spark that strikes a ball, and then jumps to the nearest ball that it has not struck yet.</summary>
+/// <summary>A spark that jumps from ball to ball and strikes each ball only once.</summary>
 public sealed class ChainLightningController : BaseElementController
 {
     const float Reach = 0.3f;
@@ -22,7 +22,7 @@ public sealed class ChainLightningController : BaseElementController
     BallReference? targetBall;
     BallReference? previousBall;
 
-    /// <summary>Where the target was last seen, and where the last strike fell.</summary>
+    /// <summary>The last known positions of the current and the previous target.</summary>
     Vector3 targetPosition;
     Vector3 previousPosition;
 

@@ -54,7 +54,7 @@ public sealed class LevelAlerts
 
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
 
-    /// <summary>Opens the chest of a level that has no boss. The chest rises from below the field, unless a place is given.</summary>
+    /// <summary>Opens a chest, if there is one. The chest rises from below the field, unless a place is given.</summary>
     public void OpenModeChest(ChestType chest, Vector3? from = null)
     {
         if (chest != ChestType.None)

@@ -37,7 +37,7 @@ public class BasePerkConfig
         [ShortKey("B")]
         public float BonusValue = 1;
 
-        /// <summary>The share by which the balls' hit points grow while the perk is held.</summary>
+        /// <summary>The share that the perk adds to the balls' hit points.</summary>
         [ShortKey("C")]
         public float BallValueMultiplier;
 
@@ -59,7 +59,7 @@ public class BasePerkConfig
         public PerkRequirement[]? Requirements;
     }
 
-    /// <summary>What the held perks of some kinds must add up to.</summary>
+    /// <summary>A condition on the total value of the held perks of certain kinds.</summary>
     public sealed class PerkRequirement
     {
         [ShortKey("A")]

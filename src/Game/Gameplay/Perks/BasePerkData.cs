@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>A perk's kind and rarity.</summary>
 public class BasePerkData
 {
     public PerkType Type;

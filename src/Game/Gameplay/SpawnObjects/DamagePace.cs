@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Keeps a cooldown, in game time, between two passes of damage.</summary>
+/// <summary>Enforces a cooldown between two rounds of damage.</summary>
 sealed class DamagePace
 {
     const double SameMoment = 0.00001;
@@ -9,7 +9,7 @@ sealed class DamagePace
 
     public void Reset() => lastDamageTime = double.NegativeInfinity;
 
-    /// <summary>True when the cooldown is over, and for every further call at that same moment.</summary>
+    /// <summary>Returns true if the cooldown is over. Further calls at that same moment return true as well.</summary>
     public bool TryPass(float cooldown)
     {
         double waited = Time.Now - lastDamageTime;

@@ -55,7 +55,7 @@ public sealed class ThemeManager : IInitializable
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
     }
 
-    /// <summary>The world that is on show.</summary>
+    /// <summary>The environment that is being shown.</summary>
     public EnvironmentController? GetThemeObject() => loadedThemes.GetValueOrDefault(ThemeId)?.Environment;
 
     /// <summary>Switches to the theme of the level that comes next. Nothing changes during a level, or while its result is shown.</summary>
@@ -84,7 +84,7 @@ public sealed class ThemeManager : IInitializable
         SwitchTheme(wantsBridge ? DestroyableFloorThemeId : DefaultThemeId);
     }
 
-    /// <summary>If the theme still has to load, it is shown afterwards, unless another theme has been asked for by then.</summary>
+    /// <summary>Shows a theme. If it has to be loaded first, it appears afterwards, unless another theme was chosen meanwhile.</summary>
     public void SwitchTheme(int themeId)
     {
         wantedId = themeId;
@@ -96,7 +96,7 @@ public sealed class ThemeManager : IInitializable
             LoadThemeAsync(themeId).Forget();
     }
 
-    /// <summary>Loads at once. A theme that is loaded already is returned without a switch to it.</summary>
+    /// <summary>Loads a theme synchronously. If the theme is already loaded, it is only returned.</summary>
     public EnvironmentController? LoadTheme(int themeId, bool switchToLoadedTheme)
     {
         if (loadedThemes.TryGetValue(themeId, out var loaded))

@@ -5,7 +5,7 @@ sealed class ThemeMetaCollection
 {
     public List<ThemeMeta> Collection = [];
 
-    /// <summary>Null, with a line in the log, when the row or its file is missing.</summary>
+    /// <summary>Returns null and logs the gap if the theme or its file is missing.</summary>
     public ThemeInfo? Read(int themeId)
     {
         if (Collection.Find(row => row.Id == themeId) is not { } meta)

@@ -16,7 +16,9 @@ public interface IMainWeaponController : IWeaponController
     /// <param name="getTier">Returns the tier, counted from 0.</param>
     void Init(int weaponId, Func<int> getTier);
 
-    /// <summary>Shows the weapon's current look on the cannon, then calls back. A weapon whose look never changes does neither.</summary>
+    /// <summary>
+    /// Shows the weapon's current look on the cannon, then calls back. A weapon that has no cannon, or always looks the same, does neither.
+    /// </summary>
     void RefreshView(bool immediate, Action? callback);
     void Enable();
     void Disable();
@@ -28,6 +30,6 @@ public interface IMainWeaponController : IWeaponController
     /// <inheritdoc cref="InitUltimateWeaponView"/>
     void InitUltimateWheelView(WheelViewController wheelViewController) { }
 
-    /// <summary>Tells the weapon, every frame, for how many seconds it has been firing.</summary>
+    /// <summary>Tells the weapon for how many seconds it has been firing.</summary>
     void SetTouchedTime(float time) { }
 }

@@ -9,7 +9,7 @@ public sealed class SpareDamage
 
     internal void Reset() => spare = 0;
 
-    /// <summary>Makes up for damage that is lost because shots come late. A bullet gets one extra point at most.</summary>
+    /// <summary>Returns a bullet's damage in whole points, with at most one extra point for fractions and late shots.</summary>
     internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))

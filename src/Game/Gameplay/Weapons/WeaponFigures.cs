@@ -30,7 +30,7 @@ sealed class WeaponFigures
         );
     }
 
-    /// <summary>The rate of the main barrel.</summary>
+    /// <summary>Returns the rate of fire of the main barrel.</summary>
     public float ShotsPerSecond(WeaponConfig? weapon, int tier, int offset) =>
         Sum(weapon, tier, offset, (spawner, index) => index == 0 ? Rate(spawner, weapon!) : 0);
 

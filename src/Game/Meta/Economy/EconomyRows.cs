@@ -56,7 +56,7 @@ public sealed class UpgradeCostFrequencyGroup
     public UpgradeCostFrequency[] CostFrequencies = [];
 }
 
-/// <summary>How many balls of the smallest size burst between two payments of coins.</summary>
+/// <summary>Limits for the number of small balls that are destroyed between two payments of coins.</summary>
 public sealed class LevelCoinsFrequency : EconomyRow
 {
     [ShortKey("C")]

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>When the idle and the quick earnings were last claimed or reset, in Unix seconds.</summary>
 public sealed class IdleRewardData : ISavedRecord
 {
     [Moment]

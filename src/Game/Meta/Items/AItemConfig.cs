@@ -11,7 +11,7 @@ public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
     public abstract int UserLevelToUnlock { get; }
     public abstract float StartStatValue { get; }
 
-    /// <summary>The stat gained with each power level.</summary>
+    /// <summary>How much the item's stat grows with each power level.</summary>
     public abstract float UpgradeStatMultiplier { get; }
 
     /// <summary>The upgrade whose level stands for "{fs}" in this item's formulas.</summary>

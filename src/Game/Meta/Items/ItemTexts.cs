@@ -33,7 +33,7 @@ static class ItemTexts
                 _ => "DEFENCE_BRIDGE_DESCRIPTION",
             } ?? "";
 
-        /// <summary>What each tier brings, from the first.</summary>
+        /// <summary>The keys of the texts for the tiers, starting with the first tier.</summary>
         public string[] TierKeys =>
             entry.Kind switch
             {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The weapons that the player has unlocked, and those selected in the items tab, on any device.</summary>
+/// <summary>The cloud's copy of <see cref="WeaponUnlockedPopupData"/>.</summary>
 sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
 {
     public List<int> UnlockedWeaponIDs { get; set; } = [];

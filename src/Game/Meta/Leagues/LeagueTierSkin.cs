@@ -54,7 +54,7 @@ public sealed class LeagueColorGroup
     public Color Color = Color.White;
 }
 
-/// <summary>An estimated number of players. The game doesn't use this, because the backend sends the real number.</summary>
+/// <summary>Settings for estimating a league's number of players. The game doesn't use them.</summary>
 public sealed class ShownMembersCountSettings
 {
     public int MedianCountThousand;

@@ -17,13 +17,11 @@ public sealed class TimedOfferData
     public double StartTimestamp;
     public double FinishTimestamp;
 
-    /// <summary>
-    /// The store has been asked and has not answered. This can stay true after the offer ends, because the answer may come later.
-    /// </summary>
+    /// <summary>Whether a purchase still waits for the store's answer, which may come after the offer has ended.</summary>
     public bool IsPendingPurchase;
     public bool IsOver;
 
-    /// <summary>What the offer showed when the player went to pay. Null again once the player has received it.</summary>
+    /// <summary>The rewards that the offer showed when the player went to pay. Null again once the player has received them.</summary>
     public Currencies<SuperNumber>? PromisedRewards;
 
     internal DateTime StartTime => StartTimestamp.ToUtcDateTime();

@@ -22,7 +22,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 
     public float SharePercent(int place) => config.SharePercent.ElementAtOrDefault(place);
 
-    /// <summary>Cups, diamonds and, for the first places, one more prize. A place beyond the lists gets nothing.</summary>
+    /// <summary>Returns the cups, the diamonds and the extra prize for a place. A place beyond the lists gets nothing.</summary>
     public Currencies<SuperNumber> RewardFor(int place, int pool)
     {
         var reward = new Currencies<SuperNumber>();
@@ -33,7 +33,7 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
         return reward;
     }
 
-    /// <summary>A rival's progress is shown when they reach another stage, or gain a tenth of the stage that they are on.</summary>
+    /// <summary>Whether a rival's progress is worth showing: a new stage, or at least a tenth of the current stage.</summary>
     public bool IsEnoughUpdateFromPreviousStars(int previousStars, int currentStars)
     {
         int step = GetMinPiggyCoinsStepForBotValue(previousStars, out int tier);

@@ -1,6 +1,5 @@
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>How the piggy race talks to the backend.</summary>
 public sealed class PiggyRaceServerConfig : RemoteConfigs
 {
     public bool IsFeatureEnabled = true;

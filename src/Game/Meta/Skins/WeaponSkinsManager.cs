@@ -46,7 +46,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         signalHub.Get<UpgradedItem>().AddListener(OnItemUpgraded);
     }
 
-    /// <summary>Builds all providers again from what is saved.</summary>
+    /// <summary>Rebuilds the skins of the player's weapons from the saved data.</summary>
     public void Prepare()
     {
         SkinProvidersPerItem.Clear();
@@ -57,7 +57,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         }
     }
 
-    /// <summary>Returns the skin that the last tier unlocks; null below that tier, and for a weapon without such a skin.</summary>
+    /// <summary>Unlocks the skin for the last tier and returns its id; null below that tier or without such a skin.</summary>
     internal string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
     {
         int weaponId = weaponItem.WeaponData.WeaponID;

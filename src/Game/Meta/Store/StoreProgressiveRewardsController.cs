@@ -27,7 +27,6 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>Raised when the rewards are rolled, and when one is claimed.</summary>
     public event Action? AvailabilityChanged;
 
-    /// <summary>Switched on, and the player's level is high enough.</summary>
     public bool IsUnlocked => Config.Enabled && playerDataManager.Get<LevelData>().Level >= Config.UnlockAtLevel;
     internal int ClaimedRewardsCount => Record.ClaimedRewardsCount;
 
@@ -48,7 +47,7 @@ public sealed class StoreProgressiveRewardsController
         CheckDailyReset();
     }
 
-    /// <summary>Also true for a row that has not been rolled yet.</summary>
+    /// <summary>Also true before the first rewards are rolled.</summary>
     public bool IsRewardAvailable() => Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
 
     internal void CheckDailyReset()
@@ -60,7 +59,7 @@ public sealed class StoreProgressiveRewardsController
         Roll();
     }
 
-    /// <summary>Grants the next reward and counts it as claimed, in one write. Null when none is left.</summary>
+    /// <summary>Grants the next reward and counts it as claimed, in one write. Returns null if no reward is left.</summary>
     internal Currencies<SuperNumber>? ClaimNextReward()
     {
         int index = ClaimedRewardsCount;

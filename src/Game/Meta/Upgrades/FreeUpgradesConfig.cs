@@ -12,7 +12,7 @@ public sealed class FreeUpgradesConfig : RemoteConfigs
     [NotRead]
     public float MaxDelaySeconds = 1800;
 
-    /// <summary>Whether upgrades that the player cannot afford are free, a few times in each period.</summary>
+    /// <summary>Whether a video can pay for upgrades that the player cannot afford, a few times in each period.</summary>
     public bool IsCostMode = true;
 
     public float CostModeResetTimeoutSeconds = 86400;

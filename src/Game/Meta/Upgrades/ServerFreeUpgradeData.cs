@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The cooldowns of the free upgrades. A merge replaces each cooldown if the cloud's started later.</summary>
+/// <summary>The cooldowns of the free upgrades. A merge compares each cooldown and keeps the one that started later.</summary>
 public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
 {
     public UpgradeType SelectedUpgradeType { get; set; }

@@ -50,8 +50,8 @@ sealed class UIFrame : Component
     }
 
     /// <summary>
-    /// Moves a screen in front of its layer's other screens, except those with a higher order. A screen that was moved out of its layer
-    /// stays where it is.
+    /// Moves a screen to the front of its layer, as far as the layer's order allows. A screen that was moved out of its layer stays where
+    /// it is.
     /// </summary>
     public void BringForward(ScreenCycle cycle)
     {

@@ -11,6 +11,6 @@ public static class UiFrameworkBootstrapper
         return manager;
     }
 
-    /// <summary>Destroys every screen. Their <c>OnClosed</c> callbacks are not called, because the game is ending too.</summary>
+    /// <summary>Destroys every screen. Their <c>OnClosed</c> callbacks are not called, because the game is ending.</summary>
     public static void Dispose(IUiManager manager) => manager.MainCanvas.Object.Destroy();
 }

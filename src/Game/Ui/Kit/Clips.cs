@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Tracks that animate the elements of a sketch, for the clips of animators and timelines.</summary>
+/// <summary>Tracks that animate the opacity, size or position of an element.</summary>
 public static class Clips
 {
     extension(AnimationClip clip)

@@ -36,7 +36,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
         return button;
     }
 
-    /// <summary>For sketches: shows the close button of the panel, which closes the screen.</summary>
+    /// <summary>For sketches: shows the panel's close button, and makes it close the screen.</summary>
     protected Panel Closeable(Panel panel)
     {
         Closeable(panel.Close).IsShown = true;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>A view that keeps itself up to date: it listens while it is shown, and catches up when it is shown again.</summary>
+/// <summary>A view that refreshes when it is shown, and listens for changes until it is hidden.</summary>
 public abstract class LiveView : View
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Subscriptions of services that watch all screens.</summary>
+/// <summary>Subscribes to an event of all screens.</summary>
 static class ScreenSubscriptions
 {
     public static void Add(this Subscriptions subscriptions, IUiManager uiManager, UIElementEvent step, Action<UIScreenBase> handler)

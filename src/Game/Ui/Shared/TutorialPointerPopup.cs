@@ -52,7 +52,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
         Start(PointOnceClear());
     }
 
-    /// <summary>While another screen is still closing, nothing can be tapped, so no control would be found at the spot.</summary>
+    /// <summary>Points as soon as taps are possible. Until then, the control at the spot can't be found.</summary>
     IEnumerator<Wait> PointOnceClear()
     {
         do yield return Wait.Frame;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pieces that screens are built of, most of them stretchable.</summary>
+/// <summary>Draws the buttons, cards, bars and other parts that screens are built of.</summary>
 static class Widgets
 {
     [OnSheet("ui", scale: 1)]
@@ -212,7 +212,7 @@ static class Widgets
         pen.Fill(Box(48, 48, 128, 128, 52), White);
     }
 
-    /// <summary>Long and short beams out of a glow, which hides the points that they start from.</summary>
+    /// <summary>Draws long and short rays around a glow.</summary>
     static void Rays(Pen pen, SKColor heart, SKColor middle, SKColor tips)
     {
         SKPaint Light(float reach, float strength) =>

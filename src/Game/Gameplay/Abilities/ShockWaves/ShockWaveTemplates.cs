@@ -5,13 +5,12 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
-/// <summary>The shock wave. Its pictures are pooled effects.</summary>
 [Templates]
 static class ShockWaveTemplates
 {
     const int Corners = 8;
 
-    /// <summary>Degrees of the arc. A whole ring would reach every ball wherever the cannon stands.</summary>
+    /// <summary>The arc of the wave in degrees. A whole ring would reach every ball, wherever the cannon stands.</summary>
     const float Spread = 66;
 
     /// <summary>The radius of the effect's ring at scale 1.</summary>

@@ -15,7 +15,7 @@ public class BallHitController : Component
 {
     const float WeakestPush = 0.001f;
 
-    /// <summary>The middle of the barrier. A ball whose centre is lower passes through it.</summary>
+    /// <summary>A ball passes through the barrier if its centre is lower than this.</summary>
     const float BarrierHeight = 3;
 
     /// <summary>Physics modifiers do not slow or carry an ordinary ball that is nearer to the floor than this.</summary>
@@ -44,7 +44,6 @@ public class BallHitController : Component
 
     public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
 
-    /// <summary>Null for bosses, which nothing pushes or carries.</summary>
     internal BallController? BallController => CurrentBallController as BallController;
 
     protected BallModel Model { get; private set; } = null!;
@@ -73,7 +72,9 @@ public class BallHitController : Component
         CheckHitForProjectile(other);
     }
 
-    /// <summary>Takes the damage of a saw, a mine or the like. Only some of them go on hurting while the touch lasts.</summary>
+    /// <summary>
+    /// Takes damage from a projectile such as a saw or a mine. Only some projectiles keep dealing damage while they touch the ball.
+    /// </summary>
     public void TryHitProjectile(Collider other, bool isStayDamage)
     {
         if (
@@ -86,7 +87,6 @@ public class BallHitController : Component
             TakeDamageOf(projectile, other);
     }
 
-    /// <summary>Where the effect of a hit is shown.</summary>
     internal Vector3 GetContactPointOnBall(Collider other) =>
         View.Collider.PointFacing(other) is var point && float.IsFinite(point.X + point.Y) ? point.XYZ : other.Transform.Position;
 
@@ -174,7 +174,7 @@ public class BallHitController : Component
         projectile.OnDamage(Model.Value);
         if (projectile.IsObstacle && !Model.BallType.IsBoss())
             Bounce?.CollideObstacle(other.Transform.Position.XY, other.ClosestPoint(Transform.Position.XY));
-        // Here PushForce scales the point that the ball is pushed away from, not the push.
+        // PushForce doesn't change the force of this push. It scales the point that the ball is pushed away from.
         if (CanBePushed(projectile.PushForce) && cannonManager.GetMainCannon() is { } cannon)
             BallPush.Knock(BallController!, cannon.Transform.Position * projectile.PushForce, force: 1);
         SignalHub.Get<ProjectileHitSignal>().Dispatch(hit);

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
-/// <summary>Bonuses on all damage, and on the damage and hit rate of single kinds of projectiles.</summary>
+/// <summary>Adds up the bonuses on all damage to balls, and on the damage and hit rate of each type of projectile.</summary>
 public sealed class ExtraDamageManager
 {
     readonly Contributions multipliers = new();

@@ -17,7 +17,7 @@ public sealed class BoosterLevelStartButton : RVButton
 
     internal Action<BoosterLevelStartButton>? Clicked { get; set; }
 
-    /// <summary>Null for a booster that can't be put back.</summary>
+    /// <summary>Puts the booster back. Null if that isn't possible.</summary>
     internal Action? UnequipCallback { get; set; }
 
     internal BoostersType BoosterType { get; private set; }

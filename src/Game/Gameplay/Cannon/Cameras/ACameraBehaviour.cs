@@ -25,9 +25,7 @@ abstract class ACameraBehaviour
     public abstract float MenuSize { get; }
     public abstract float MenuPositionY { get; }
 
-    /// <summary>
-    /// The size that shows the whole width of the field. A screen wider than <see cref="GameCoreConfig.MaxCameraAspect"/> shows more.
-    /// </summary>
+    /// <summary>Half the height seen in a level. The whole width of the field is always in view.</summary>
     public float GameplaySize =>
         Field.HalfWidth
         / (RemoteConfigsManager.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(Camera.Aspect, cap) : Camera.Aspect);
@@ -54,7 +52,7 @@ abstract class ACameraBehaviour
         SignalHub.Get<CameraFitSignal>().Dispatch();
     }
 
-    /// <summary>A glide stops where it is, so that the next one goes on from there; a shake returns to where it began.</summary>
+    /// <summary>Stops a glide halfway, and ends a shake with the camera back where the shake began.</summary>
     protected void StopMoving()
     {
         Glide.Kill();

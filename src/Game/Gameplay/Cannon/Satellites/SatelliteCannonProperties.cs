@@ -18,7 +18,7 @@ public sealed record SatelliteCannonProperties
     public float BulletScale;
     public float DamageRatio = 1;
 
-    /// <summary>A name that <see cref="DamageRatio"/> has in older data: read, never written.</summary>
+    /// <summary>The name of <see cref="DamageRatio"/> in older data. This name is read but never written.</summary>
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
     internal float? DamageRation
     {

@@ -15,7 +15,6 @@ sealed class DroneWiggle
     /// <summary>How far the drone is from the place where it should be.</summary>
     public Vector2 Offset { get; private set; }
 
-    /// <summary>How far the drone has risen towards the next spot.</summary>
     public float Rise => direction.Y * Math.Min(progress, 1);
 
     public void Age(float seconds)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>The legs and plans that drones fly unless a configuration says otherwise.</summary>
+/// <summary>The default flight plans of drones, and the moves that they consist of.</summary>
 static class FlightPlans
 {
     public static MoveStatesDictionary[] Of(BaseDroneMoveAction sleep, BaseDroneMoveAction[] idle, BaseDroneMoveAction attack) =>

@@ -3,16 +3,17 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drones.Stunner;
 
-/// <summary>The drone that sets off bursts around itself. The lists are indexed by tier; the last entry also serves higher tiers.</summary>
+/// <summary>The drone that sets off bursts around itself.</summary>
 public sealed class StunnerDroneConfig : ADroneConfig<DroneTier>
 {
     [ShortKey("W")]
     public int DroneId = StunnerDroneItem.Id;
 
+    /// <summary>The time between two bursts, for each tier. The last entry also serves higher tiers.</summary>
     [ShortKey("C"), Replace]
     public float[] SpawnStunEachSeconds = [2];
 
-    /// <summary>Ids of rows in the spawn table.</summary>
+    /// <summary>The burst for each tier, as an id in <c>SpawnObjectsConfig</c>. The last entry also serves higher tiers.</summary>
     [ShortKey("O"), Replace]
     public int[] SpawnObjectConfig = [11];
 

@@ -8,11 +8,11 @@ namespace Tumbrix.Gameplay.Drops.Rules;
 /// <summary>What drops besides a level's coins, and how often.</summary>
 public sealed class PowerUpDropsConfig : RemoteConfigs
 {
-    /// <summary>The chance of each smallest ball to drop a diamond.</summary>
+    /// <summary>The chance that a ball of the smallest size drops a diamond.</summary>
     [ShortKey("A")]
     public float DiamondDropFromBallChancePercent;
 
-    /// <summary>The formula for the number of diamonds in a diamond power-up.</summary>
+    /// <summary>The formula for the usual number of diamonds in a diamond power-up.</summary>
     [ShortKey("B")]
     public string DiamondsAmountFormula = "";
 

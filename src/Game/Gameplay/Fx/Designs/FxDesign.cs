@@ -9,20 +9,20 @@ sealed class FxDesign
     /// <summary>The layers, from back to front.</summary>
     public FxLayer[] Layers { get; init; } = [];
 
-    /// <summary>Multiplies every length of every layer.</summary>
+    /// <summary>Multiplies the sizes and distances in all layers.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>Multiplies the particles of every stream, and of every burst of more than one particle.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>The colour of the <see cref="FxRole.Tinted"/> and <see cref="FxRole.Accent"/> layers until another is set.</summary>
+    /// <summary>The colour of the <see cref="FxRole.Tinted"/> and <see cref="FxRole.Accent"/> layers until another colour is set.</summary>
     public Color Color { get; init; } = Color.White;
     public FxDepth Depth { get; init; }
     public bool OnRealTime { get; init; }
     public FxKind Kind { get; init; }
     public FxMarker Marker { get; init; }
 
-    /// <summary>A text that is set when the effect is shown.</summary>
+    /// <summary>The look of a text that is set when the effect is shown.</summary>
     public FloaterDesign? Floater { get; init; }
 
     /// <summary>The effect has a set of layers in each of these colours, and shows one set at a time.</summary>
@@ -53,12 +53,12 @@ enum FxDepth
     OnBall,
 }
 
-/// <summary>The component on an effect's root.</summary>
+/// <summary>Chooses the component on an effect's root.</summary>
 enum FxKind
 {
     Basic,
 
-    /// <summary>The effect is a plain object of the <see cref="FxDatabase"/>.</summary>
+    /// <summary>The effect has no <c>FxObject</c>, and the <see cref="FxDatabase"/> lists it.</summary>
     Plain,
     Sorted,
     Emitters,

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>Reads all effects' designs from content/Effects, whose README has the format. Faulty ones are logged and left out.</summary>
+/// <summary>Reads all effects' designs from content/Effects, whose README has the format. Logs and leaves out faulty designs.</summary>
 sealed class FxDesigns
 {
     const string Like = "Like";
@@ -28,12 +28,11 @@ sealed class FxDesigns
             Try($"The effect {id}", () => Effects.Add(Enum.Parse<FxEnum>(id), DesignOf(effect)));
     }
 
-    /// <summary>Read once for the process: designs never change.</summary>
     public static IReadOnlyDictionary<FxEnum, FxDesign> All => content.Value.Effects;
 
     public Dictionary<FxEnum, FxDesign> Effects { get; } = [];
 
-    /// <summary>A layer by itself. A missing or faulty one is logged, and shows nothing.</summary>
+    /// <summary>Returns a layer by its name. A missing or faulty layer is logged and shows nothing.</summary>
     public static FxLayer Layer(string name) => content.Value.Worn(name);
 
     static void Try(string what, Action read)
@@ -77,7 +76,7 @@ sealed class FxDesigns
         }
     }
 
-    /// <summary>Makes the layer when it is first used.</summary>
+    /// <summary>Reads the layer when it is first used.</summary>
     FxLayer Worn(string name)
     {
         if (!worn.ContainsKey(name))

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>Makes an image that can fly to a counter. The address is "Flying/" followed by the name of the sprite.</summary>
+/// <summary>Makes the images that fly to a counter.</summary>
 [Templates]
 static class FlyingTemplates
 {

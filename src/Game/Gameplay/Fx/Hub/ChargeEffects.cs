@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>What tells the player that an ability or ultimate is charged: on the cannon, above it and on the gauge.</summary>
+/// <summary>The effects that tell the player that an ability or ultimate is charged.</summary>
 sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
 {
     const int UsesUntilLearned = 10;

@@ -10,10 +10,10 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>The texts that tell what was collected.</summary>
+/// <summary>Shows the texts that tell what was collected.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
-    /// <summary>For this many seconds, a floater adds up the drops. By then, it has risen out of the way of the next floater.</summary>
+    /// <summary>How many seconds a floater adds up drops. After that, it has risen far enough to make room for the next floater.</summary>
     const float TallySeconds = 0.25f;
 
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>The saw: it runs along the ceiling and down each wall in turn, and lurks in the corner for a while.</summary>
+/// <summary>The saw boss. It runs along the ceiling, down a wall and back up, and then does the same on the other side.</summary>
 sealed class BossRollBallControllerReworked : ABossBallControllerReworked
 {
     const float EntranceSeconds = 2;

@@ -140,7 +140,7 @@ public sealed class FloorController : Component
             GiveWay();
     }
 
-    /// <summary>A repair kit gives back a share of the full health.</summary>
+    /// <summary>Restores this share of the full health, from 0 to 1.</summary>
     public void RestoreHealth(float restorePercent)
     {
         if (!initialized || isBroken || gameStateManager.ActiveState is GameState.GameOver or GameState.LevelComplete)

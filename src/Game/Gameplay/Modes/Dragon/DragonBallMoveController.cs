@@ -65,7 +65,7 @@ sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeC
         var lean = Vector2.Clamp(Velocity, -Vector2.One, Vector2.One) * MaxTiltAngle;
         var (sin, cos) = Math.SinCos(Time.Now * SwaySpeed);
         var wanted = new Vector3(lean.Y + SwayAmount * (float)sin, lean.X * YAxisRotation, SwayAmount * (float)cos - lean.X);
-        // At a few degrees, blending the angles is as good as turning along the arc.
+        // The angles are small, so each can be interpolated on its own.
         Transform.LocalAngles = Vector3.Lerp(
             Transform.LocalAngles,
             wanted,

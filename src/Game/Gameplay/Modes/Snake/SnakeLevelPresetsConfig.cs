@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>How long snakes are. Their preset is a single part, which repeats until the level's capacity is full.</summary>
+/// <summary>Sets how long snakes are: a snake gets more parts until the level's capacity is reached.</summary>
 public sealed class SnakeLevelPresetsConfig : RemoteConfigs
 {
     [ShortKey("A"), Replace]

@@ -21,7 +21,7 @@ static class SnakeTemplates
         var tongue = Picture(root.Child("Tongue", x: 0.8f), HeadOrder - 1);
         tongue.Sprite = Sprite.Named("snake/tongue");
         tongue.Pivot = new(0, 0.5f);
-        // The head can be see-through and would show where the skin ends, so the skin is masked out under it.
+        // The head can be transparent, so the skin is masked out under the head. Otherwise the end of the skin would show through.
         var beyondHead = root.Child("BeyondHead");
         var hole = Picture(beyondHead, HeadOrder);
         hole.IsEnabled = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Turns perks and bonuses alike into a <see cref="Share"/> of the effect, so that subclasses needn't tell them apart.</summary>
+/// <summary>Converts perks and bonuses to <see cref="Share"/>s, so that subclasses can treat both alike.</summary>
 abstract class APerkController(PerkType type) : IPerkController
 {
     [Inject]
@@ -39,7 +39,7 @@ abstract class APerkController(PerkType type) : IPerkController
         IReadOnlyList<BasePerkData> held
     )
     {
-        // A requirement with several flags matters only when lost perks are bought back. It doesn't rule out an offer.
+        // A requirement with several flags doesn't rule out a perk. It is used only when lost perks are bought back.
         if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
             return true;
         return requirement.IsMetBy(controllers.StrengthOf(held, requirement.BonusType))

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The card with a price, below the three free cards.</summary>
+/// <summary>The extra card below the three free cards. It costs diamonds or a video.</summary>
 public sealed class PerkChooseButtonExtra : PerkChooseButton
 {
     public PerkChooseButtonExtra()

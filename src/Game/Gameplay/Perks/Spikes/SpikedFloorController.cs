@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
-/// <summary>Chunks of spikes along the ground. Their places are saved, so that a restart rebuilds the same floor.</summary>
+/// <summary>Chunks of spikes along the ground. Their places are saved, so that they are the same after a restart of the game.</summary>
 sealed class SpikedFloorController : BaseSpawnObject
 {
     [Given]

@@ -128,7 +128,7 @@ public sealed class CustomBulletManager : Component
         var bullet = GetBulletPool(order.ViewId).Pop(order.Position.XYZ).Get<BaseBullet>()!;
         bullet.TurnTo(order.Direction);
 
-        // A boomerang grows only on its way back.
+        // A bullet that returns to the cannon grows only on its way back.
         var scale = bullet.ScaleWith(config.Movement.ReturnToCannonAfterRicochets ? 0 : GetExtraBulletScale(order.Sender), config);
         float lifetime = config.Lifetime is { IsEnabled: true } span ? Rng.Range(span.MinDuration, span.MaxDuration) : 0;
         bullet.Init(order.Sender, IdGenerator.GetNewId(), order.Damage, config, scale, order.Index, lifetime);

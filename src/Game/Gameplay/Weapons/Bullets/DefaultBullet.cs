@@ -12,7 +12,7 @@ sealed class DefaultBullet : BaseBullet
     public float TargetPosX { get; private set; }
     public float Angle { get; private set; }
 
-    /// <summary>Fires the bullet as one of several that fly side by side.</summary>
+    /// <summary>Fires the bullet as part of a row.</summary>
     public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Owns the wheels or the track under a cannon.</summary>
+/// <summary>Shows the wheels or the track under a cannon.</summary>
 public sealed class WheelViewController : LookController<BaseWheelView>
 {
     [Given]

@@ -9,7 +9,7 @@ sealed class RenderSceneImage : Component
 
     public RenderScene? Scene { get; private set; }
 
-    /// <summary>For sketches: a square with the picture of a scene.</summary>
+    /// <summary>Makes a square picture that shows a scene.</summary>
     public static Picture Of(string id, float size) =>
         Icon("", size)
             .Also(picture =>

@@ -56,7 +56,7 @@ public sealed class ItemHeader : LiveView
     ItemEntry? entry;
     string? triedSkinId;
 
-    /// <summary>The player has changed what is equipped.</summary>
+    /// <summary>Raised when the player equips the item or takes it off.</summary>
     internal event Action? OnItemSelected;
 
     EconomyConfig Economy => remoteConfigsManager.EconomyConfig;
@@ -153,7 +153,7 @@ public sealed class ItemHeader : LiveView
         OnItemSelected?.Invoke();
     }
 
-    /// <summary>Items don't share their power levels and stars, and a player who tries a new item may not expect that.</summary>
+    /// <summary>Shows a message if the new item is weaker than the one that it replaces.</summary>
     void WarnIfWeaker(IItem replaced)
     {
         int powerBefore = upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType());

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>An item as it looks now, in the frame of its tier and over its stars. A locked item is grey.</summary>
+/// <summary>An item as it looks now, with its stars and the frame of its tier. A locked item is grey.</summary>
 public sealed class ItemPortrait : View, IPrize
 {
     const float LargestStar = 60;

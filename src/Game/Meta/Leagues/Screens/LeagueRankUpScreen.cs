@@ -5,10 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>
-/// The list of all leagues, with the player's face beside his league. After a promotion the ceremony comes first, and the chest last. A tap
-/// speeds up both.
-/// </summary>
+/// <summary>Lists all leagues and marks the player's league. After a promotion, a celebration comes first and a chest last.</summary>
 abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 {
     const float ChestDelay = 2.2f;

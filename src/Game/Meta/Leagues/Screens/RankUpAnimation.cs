@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The ceremony of a promotion, which a tap speeds up: the old emblem bursts, and the new one takes its place.</summary>
+/// <summary>Shows a promotion: the old emblem bursts, and the new one takes its place. A tap speeds up the animation.</summary>
 sealed class RankUpAnimation : View
 {
     const string State = "Appearence";

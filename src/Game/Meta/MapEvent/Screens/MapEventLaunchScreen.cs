@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>The invitation to the event, for as long as it can be joined.</summary>
+/// <summary>Invites the player to join the event.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
 {

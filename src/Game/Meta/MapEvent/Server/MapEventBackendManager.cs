@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>
-/// The map event's four calls to the backend. Each calls back exactly once, with the server's view of the map or with an error message.
-/// </summary>
+/// <summary>Sends the map event's requests to the backend.</summary>
 sealed class MapEventBackendManager
 {
     public const string FAIL_STATUS_MESSAGE = "Server declined request";

@@ -23,7 +23,6 @@ sealed class MapEventServerDataMapper(
     readonly HashSet<int> capturedOutpostIds = [];
     bool hasChanged;
 
-    /// <summary>Applies the reply. The events then tell what happened to the player's outposts and marches.</summary>
     public void ServerDataToSimulationUpdate(bool autoUpdate)
     {
         foreach (var player in reply.Players?.Values.OfType<MapEventPlayer>() ?? [])
@@ -103,7 +102,7 @@ sealed class MapEventServerDataMapper(
         var previous = state.Players[outpost.OwnerId];
         if (players.GetValueOrDefault(sent.OwnerId ?? "") is not { } owner)
         {
-            // The power in the reply is the defence of a neutral outpost, not the power of a player.
+            // An outpost's power in the reply counts only while the outpost is neutral.
             if (previous.IsNeutral && previous.ArmyPower != sent.Power)
                 Change(ref previous.ArmyPower, sent.Power);
         }

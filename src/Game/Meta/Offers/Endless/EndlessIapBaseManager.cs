@@ -44,7 +44,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     internal int CurrentRvCounter => Data.RvCounter;
     internal int MaxRewardIndex => Config.Slots.Length - 1;
 
-    /// <summary>The step to claim next; null at the top.</summary>
+    /// <summary>The step to claim next. Null after the last step.</summary>
     internal EndlessIapSlot? CurrentSlot => Config.Slots.ElementAtOrDefault(CurrentRewardIndex);
 
     bool IsUnlocked => Config.IsFeatureEnabled && LevelManager.LevelNumber >= Config.MinLevelToStart;
@@ -91,7 +91,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             if (isCurrent)
                 StandOn(CurrentRewardIndex + 1);
         }
-        // If showing the reward fails, the store must not deliver it again.
+        // An error while showing the reward must not make the store deliver it again.
         Guard.Run(() => Celebrate(slot, isAtTheTop: isCurrent && CurrentSlot is null));
         Guard.Raise(OnRewardClaimed);
     }
@@ -163,7 +163,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     void SaveData()
     {
         SaveRecord();
-        // The copies for the cloud are made in the next frame, after the claim or the purchase has changed the other records.
+        // The cloud save waits for the next frame, because a claim or a purchase also changes other records.
         NextFrame.Run(dataServerManager.SendAllDataToServer);
     }
 

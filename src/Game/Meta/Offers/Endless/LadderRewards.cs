@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
-/// <summary>Works out what the rewards of a ladder amount to at present.</summary>
+/// <summary>Calculates the current amounts of a ladder's rewards.</summary>
 sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeManager)
 {
     public EndlessIapChest? GetChest(int id) => Array.Find(config.Chests, chest => chest.Id == id);
@@ -25,7 +25,7 @@ sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeMa
         return (reward.Type, amount);
     }
 
-    /// <summary>What reaches the wallet: the step's rewards with its chests unpacked.</summary>
+    /// <summary>Returns the rewards of a step. Each chest is replaced by its contents.</summary>
     public List<(InventoryType Type, SuperNumber Amount)> GoodsOf(EndlessIapSlot slot)
     {
         List<(InventoryType Type, SuperNumber Amount)> goods = [];

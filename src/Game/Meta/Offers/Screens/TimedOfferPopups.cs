@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>The shards that unlock an item.</summary>
+/// <summary>Sells the shards that unlock an item.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PREDEFINED_TITLE", "cyan", "offer/pedestal")
 {
@@ -11,7 +11,7 @@ sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PREDEFINED
     public override void Sample() => ShowSample(TimedOfferType.Predefined, InventoryType.ShardAbilityShockWave);
 }
 
-/// <summary>The shards for an item's next tier.</summary>
+/// <summary>Sells shards for an item's next tier.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_TITLE", "purple", "offer/pedestal")
 {
@@ -20,7 +20,7 @@ sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_TITLE",
     public override void Sample() => ShowSample(TimedOfferType.Shards, InventoryType.ShardWeaponBoomerang);
 }
 
-/// <summary>The starter pack, which also ends the adverts.</summary>
+/// <summary>Sells the starter pack, which also ends the adverts.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_STARTER_TITLE", "yellow", "offer/starter")
 {
@@ -29,7 +29,7 @@ sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_STARTER_T
     protected override Element[] TopRows() => [Insert<NoAdsRow>()];
 }
 
-/// <summary>The day's pack of currencies.</summary>
+/// <summary>Sells a pack of currencies on certain days of the week.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class DailyTimedOfferPopup() : TimedOfferPopupBase("OFFER_DAILY_TITLE", "green", "offer/daily")
 {

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Which of the player's items needs shards most.</summary>
+/// <summary>Lists the player's items that still need shards.</summary>
 sealed class ShardCandidates(ItemsManager itemsManager, InventoryManager inventoryManager)
 {
     static readonly ItemType[] KindsByRank = [ItemType.Weapon, ItemType.Ultimate, ItemType.Ability, ItemType.Drone];
@@ -20,7 +20,7 @@ sealed class ShardCandidates(ItemsManager itemsManager, InventoryManager invento
             .OrderByDescending(itemsManager.IsItemEquipped)
             .ThenByDescending(item => item.GetLevel());
 
-    /// <summary>The tier that the shards in the wallet would pay for.</summary>
+    /// <summary>The tier that the item can reach with the shards in the wallet.</summary>
     int EstimatedTier(AItem item)
     {
         var left = (double)inventoryManager.Get(ShardOf(item));

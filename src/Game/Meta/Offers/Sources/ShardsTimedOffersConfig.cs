@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>The packs of shards for an item's next tiers: a table for each family of shards, a row for each tier.</summary>
+/// <summary>The timed offers of shards. Each family of shards has a table with a row for each tier.</summary>
 public sealed class ShardsTimedOffersConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -32,7 +32,7 @@ public sealed class ShardsTimedOffersConfig : RemoteConfigs
     [ShortKey("J")]
     public OfferTier[] SpectralTiers = PlainTiers();
 
-    /// <summary>Whether buying a pack brings the next tier's pack of the same shard.</summary>
+    /// <summary>Whether buying a pack can bring an offer of another pack.</summary>
     [ShortKey("K")]
     public bool DoubleConversion = true;
 

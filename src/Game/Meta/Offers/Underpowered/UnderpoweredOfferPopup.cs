@@ -6,7 +6,6 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>The pack on offer.</summary>
 sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
 {
     public string ProductId { get; init; } = "";

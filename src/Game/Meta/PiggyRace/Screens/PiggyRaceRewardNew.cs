@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>What each place of the race pays. After the race the prize is claimed here.</summary>
+/// <summary>Shows what each place of the race pays. After the race, the player claims the prize here.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
 {

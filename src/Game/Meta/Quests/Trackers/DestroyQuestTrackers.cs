@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Meta.Quests.Trackers;
 
-/// <summary>Counts destroyed balls.</summary>
+/// <summary>Advances a quest by the worth of each destroyed ball.</summary>
 abstract class DestroyStandardQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     protected abstract SuperNumber WorthOf(BallModel ball);

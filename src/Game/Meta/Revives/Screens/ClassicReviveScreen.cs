@@ -47,7 +47,7 @@ abstract class ClassicReviveScreen : ReviveScreen
         SpendDiamondsButton.Priced("currency/diamond", "25");
     }
 
-    /// <summary>The whole sketch, with a screen's own parts above the buttons.</summary>
+    /// <summary>Lays out the whole screen, with the given parts above the buttons.</summary>
     protected Element Offer(params ReadOnlySpan<Element> extras) =>
         AroundWreck(
             Panel("REVIVE_TITLE", Row(Heart(120), cheer = Heading()), progress = Insert<AttemptProgressView>())

@@ -32,7 +32,7 @@ sealed class SecondChanceRVButton : RVButton
 
     public SecondChanceRVButton() => RvTag = RewardedVideoTag.Retry;
 
-    /// <summary>The button has disappeared without a revive: the video failed, or the time ran out.</summary>
+    /// <summary>Raised when the button has disappeared without a revive, because the video wasn't watched or the time ran out.</summary>
     public event Action? Withdrawn;
 
     protected override Element Sketch() =>

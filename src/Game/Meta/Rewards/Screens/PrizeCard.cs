@@ -12,7 +12,7 @@ sealed class PrizeCard : View
     const float ShowingScaleDuration = 0.115f;
     const float ReturnScaleDuration = 0.075f;
 
-    // Purple over the cyan frame makes a deep blue, on which diamonds stand out.
+    // The frame "blocks" is cyan. Tinted purple, it becomes a deep blue on which diamonds stand out.
     static readonly (string Frame, Color Tint, Color Light)[] Ranks =
     [
         ("uncommon", White, Green),

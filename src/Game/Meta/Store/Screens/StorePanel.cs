@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The screen behind the navigation bar's tabs for the shop and the items.</summary>
+/// <summary>The screen with the pages of the shop and the items.</summary>
 [OnLayer(ScreenLayer.Panels, order: 50)]
 public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 {

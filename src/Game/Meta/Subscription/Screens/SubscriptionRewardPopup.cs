@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Subscription.Screens;
 
-/// <summary>A member's payout of the day.</summary>
+/// <summary>The daily reward of a subscription.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SubscriptionRewardPopup : CloseableScreen
 {

@@ -15,7 +15,7 @@ public sealed class UpgradeButtonState : View
     double changedAt = double.NegativeInfinity;
     bool isForCoins;
 
-    /// <summary>Shows the next offer (an advert, a ticket or another item) once the player has stopped buying with coins.</summary>
+    /// <summary>The change that waits until the player has stopped tapping.</summary>
     Action? held;
 
     public Button Button { get; private set; } = null!;
@@ -68,7 +68,7 @@ public sealed class UpgradeButtonState : View
         HearTaps();
     }
 
-    /// <summary>While a change waits, a tap can still buy what the button shows, but only with coins.</summary>
+    /// <summary>While a change waits, taps only work if the button sells for coins. Right after the change, no tap works.</summary>
     void HearTaps() =>
         Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= Motions.ReactionSeconds;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A red dot that says something is waiting, and wobbles now and then.</summary>
+/// <summary>A dot that tells the player that something is waiting.</summary>
 public sealed class Badge : Widget
 {
     const int MostShown = 99;
@@ -13,7 +13,7 @@ public sealed class Badge : Widget
     protected override Element Sketch() =>
         plate = Sticker("red", Caption = Small("!"), video = Icon("ui/video", 36).Hidden()).Also(_ => Object.Add<BadgeComponent>());
 
-    /// <summary>Shows a blue dot with the sign of a video, for a reward that is less urgent because it takes a video.</summary>
+    /// <summary>Shows a blue badge with a video icon for a reward that costs a video, or else the usual red badge.</summary>
     internal void ShowAsVideo(bool isVideo)
     {
         plate.Sprite = isVideo ? "ui/badge-blue" : "ui/badge-red";

@@ -6,7 +6,6 @@ public sealed class Counter : Widget
     Picture pill = null!;
     Button plus = null!;
 
-    /// <summary>The icon, to which rewards fly.</summary>
     public Picture Icon { get; private set; } = null!;
     public Label Amount { get; private set; } = null!;
 
@@ -32,7 +31,7 @@ public sealed class Counter : Widget
     /// <summary>Lets the counter be narrower while its amount is short.</summary>
     public Counter Narrow(bool isNarrow = true) => this.Also(_ => pill.AtLeast(isNarrow ? 150 : 240));
 
-    /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>
+    /// <summary>Shows the plus button. A tap anywhere on the counter calls <paramref name="more"/>.</summary>
     public Counter OnPlus(Action more)
     {
         IsPlusShown = true;
@@ -40,7 +39,7 @@ public sealed class Counter : Widget
         return this.OnTap(more);
     }
 
-    /// <summary>Counts up or down while the icon bumps.</summary>
+    /// <summary>Lets the shown amount count up or down, and bumps the icon.</summary>
     public void Count(SuperNumber from, SuperNumber to, Func<SuperNumber, string> write)
     {
         Amount.Count(from, to, write);

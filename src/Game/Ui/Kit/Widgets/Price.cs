@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>The icon of a currency, followed by an amount.</summary>
+/// <summary>Shows an amount and, if given, the icon of its currency.</summary>
 public sealed class Price : Widget
 {
     internal Picture Currency { get; private set; } = null!;

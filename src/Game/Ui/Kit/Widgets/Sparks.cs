@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A handful of stars, thrown from one spot when something was gained.</summary>
+/// <summary>A burst of stars, for example when the player has gained something.</summary>
 public sealed class Sparks : Widget
 {
     const int StarsAThrow = 16;

@@ -9,7 +9,7 @@ public sealed class ChargeSkins
     public Dictionary<int, ChargeSkin> Ultimates = [];
 }
 
-/// <summary>An icon for each tier, and the colour of the gauge.</summary>
+/// <summary>The icons and the colour of one gauge.</summary>
 public sealed class ChargeSkin
 {
     [Names(AssetKind.Sprite)]

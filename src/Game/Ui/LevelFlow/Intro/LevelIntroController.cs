@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>Plays the short scene before a level. Behind it, the camera and the cannons are moved to their places.</summary>
+/// <summary>Plays the short scene before a level, and moves the camera and the cannons to their places.</summary>
 public sealed class LevelIntroController
 {
     const float PrepareCameraDelay = 1;
@@ -109,7 +109,7 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // A short intro ends before the timer has prepared the camera.
+        // In a short intro, the timer has not prepared the camera yet.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

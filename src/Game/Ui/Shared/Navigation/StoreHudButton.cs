@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The part of a tab that opens, switches and closes the store. It also has the badge of the tab.</summary>
+/// <summary>The base class of the tabs in the navigation bar. A tap can open, switch or close the store.</summary>
 public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 {
     [Inject]

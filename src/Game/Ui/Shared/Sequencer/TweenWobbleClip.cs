@@ -1,9 +1,9 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
-/// <summary>Shakes or punches a transform, which then returns to where it was.</summary>
+/// <summary>Shakes or punches a transform's position, rotation or scale.</summary>
 abstract class TweenWobbleClip : TweenClip
 {
-    /// <summary>The transform to animate. Null for the tweener's own.</summary>
+    /// <summary>The transform to animate. Null for the transform of the object that plays the clip.</summary>
     public Transform? Target;
     public TransformFieldType Mode;
     public int Vibrato = 10;

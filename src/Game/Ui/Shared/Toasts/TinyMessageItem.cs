@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared.Toasts;
 
-/// <summary>One toast.</summary>
+/// <summary>A short message that disappears by itself.</summary>
 sealed class TinyMessageItem : View
 {
     Label text = null!;

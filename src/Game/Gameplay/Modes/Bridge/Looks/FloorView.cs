@@ -12,7 +12,7 @@ sealed class FloorView : FloorViewBase
     const float ShakeStrength = 2.3f * 0.03f;
     const int CrumbsOfAHit = 5;
 
-    /// <summary>Crumbs a second from a stone that is nearly gone.</summary>
+    /// <summary>How many crumbs fall each second from a stone that is nearly gone.</summary>
     const float CrumbsOfARuin = 1.5f;
     const int SinkingFrames = 6;
     const float DestroyDelay = 0.2f;

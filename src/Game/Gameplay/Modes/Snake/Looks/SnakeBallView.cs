@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>The snake's head, which looks where it goes, blinks and flicks its tongue; and the skin that joins all parts.</summary>
+/// <summary>Animates the snake's head, and the skin that connects the snake's parts.</summary>
 sealed class SnakeBallView : ASpriteBallView
 {
     const float SeeThrough = 0.3f;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
-/// <summary>Offers energy: as a gift or for a video while the day's refills last, and for diamonds at any time.</summary>
+/// <summary>Offers energy for free, for a video or for diamonds.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapEnergyRefillPopup : CloseableScreen
 {

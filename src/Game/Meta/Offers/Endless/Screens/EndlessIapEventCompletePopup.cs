@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>Tells the player that the top of a ladder of rewards is reached.</summary>
+/// <summary>Tells the player that they have claimed the last reward of an event.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class EndlessIapEventCompletePopup : CloseableScreen
 {
