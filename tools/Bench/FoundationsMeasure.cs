@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tumbrix.Bench;
 
-/// <summary>What the registry of configurations adds to the start, and how long it takes to look up a remembered formula.</summary>
+/// <summary>Measures the time to register the configurations at the start, and to look up a cached formula.</summary>
 sealed class FoundationsMeasure : IMeasure
 {
     const int Calls = 1000;
 
-    /// <summary>The limit for all <see cref="Calls"/> together, in sorts. One sort takes about 0.65 ms.</summary>
+    /// <summary>The limit for all <see cref="Calls"/> together: about one millisecond, in the unit of <see cref="Meter.Sorts"/>.</summary>
     const double ThousandMicroseconds = 1.5;
 
     public IEnumerable<Figure> Take()

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Runs a part of a measure in a new process, where nothing is compiled or loaded yet and nothing else takes up memory.</summary>
+/// <summary>Runs a part of a measurement in a new process, where nothing is compiled or loaded yet.</summary>
 static class OwnProcess
 {
     /// <summary>The numbers that the process printed, one in each line.</summary>
@@ -13,7 +13,7 @@ static class OwnProcess
                 .Select(line => double.Parse(line, CultureInfo.InvariantCulture)),
         ];
 
-    /// <summary>The lines that a program printed. Fails if it ends with an error.</summary>
+    /// <summary>Runs a program and returns the lines that it printed. Throws if the program ends with an error.</summary>
     public static string[] Output(string program, string[] arguments)
     {
         ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true };

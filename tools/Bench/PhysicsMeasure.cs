@@ -1,6 +1,6 @@
 namespace Tumbrix.Bench;
 
-/// <summary>A fixed step with 200 balls and 300 bullets that all have moved since the last step.</summary>
+/// <summary>Measures a physics step in which 200 balls and 300 bullets have moved.</summary>
 sealed class PhysicsMeasure : IMeasure
 {
     const int BallLayer = 1;

@@ -50,7 +50,7 @@ static class ItemWorth
 
     static IEnumerable<int> Tiers => Enumerable.Range(1, AItem.MaxLevel);
 
-    /// <summary>False if, at one of the tiers compared, the same weapon is the best against every kind of target.</summary>
+    /// <summary>Returns false if, at any compared tier, one weapon is the best against every kind of target.</summary>
     static bool CompareWeapons()
     {
         (string Name, int Balls, int Size)[] targets = [("one small ball", 1, 0), ("one big ball", 1, 3), ("a crowd", 10, 0)];
@@ -79,7 +79,7 @@ static class ItemWorth
     /// <summary>The plain cannon's damage a second.</summary>
     static double Strength(int power) => (power + 3) * (1 + power * 0.1);
 
-    /// <summary>The pace is in hit points a second, for each point of strength.</summary>
+    /// <summary>Plays levels with the item. The pace is in hit points a second, divided by the plain cannon's strength.</summary>
     static (double Pace, double Seconds) Play(string item, int tier, double strength)
     {
         int power = Enumerable.Range(0, 2000).MinBy(power => Math.Abs(Strength(power) - strength));

@@ -54,13 +54,13 @@ public sealed class Pilot(Skill skill, int seed = 0)
         if (followed.Count > skill.Attention)
             followed.RemoveRange(skill.Attention, followed.Count - skill.Attention);
 
-        // A single ball is judged well; errors grow with the number of balls.
+        // Errors grow with the number of balls.
         float strain = (float)followed.Count / skill.Attention;
         for (int i = 0; i < followed.Count; i++)
             followed[i] = followed[i] with { Pace = followed[i].Pace * (1 + skill.Misjudgement * strain * Error()) };
         goal = tactics.BestPlace(finger, followed, seen.Loot) + skill.Tremor * Error();
     }
 
-    /// <summary>From -1 to 1, mostly small.</summary>
+    /// <summary>Returns a random number from -1 to 1, usually close to 0.</summary>
     float Error() => chance.Unit() - chance.Unit();
 }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>What flies by itself instead of falling.</summary>
+/// <summary>The kinds of balls that don't move like ordinary ones.</summary>
 enum Flier
 {
     None,
@@ -45,7 +45,7 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;
 
-    /// <summary>Where the ball will be. Counts at most one bounce off a wall and one off the floor: nobody looks further ahead.</summary>
+    /// <summary>Predicts where the ball will be, with at most one bounce off a wall and one off the floor.</summary>
     public Vector2 PlaceIn(float realSeconds)
     {
         float seconds = realSeconds * Pace;

@@ -24,7 +24,7 @@ public enum WeightedMode
     Both = In | Out,
 }
 
-/// <summary>What a curve gives outside its keys. Configurations may store these numbers; any other number counts as Clamp.</summary>
+/// <summary>How a curve continues before its first key and after its last. Configurations may store these numbers.</summary>
 public enum WrapMode
 {
     Loop = 2,

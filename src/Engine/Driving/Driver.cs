@@ -1,23 +1,23 @@
 namespace Tumbrix.Engine.Driving;
 
 /// <summary>
-/// Plays the game without a display, for tests and scripts: it steps the frames and moves the finger. Things are named by their text on the
-/// screen, their object's name or a path; points count from the top left.
+/// Plays the game for tests and scripts: steps the frames and moves the finger. Things are named by their text on the screen, their
+/// object's name or a path. Points count from the top left, except those of the <see cref="Pilot"/>.
 /// </summary>
 public sealed class Driver
 {
     const float Patience = 5;
     const int StillFrames = 3;
 
-    // A target that bobs or pulses for ever is taken as it is after this many frames.
+    // After this many frames, a target is accepted even if it still moves.
     const int RestlessFrames = 60;
 
     /// <summary>
-    /// Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.
+    /// Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default, the finger sweeps from side to side.
     /// </summary>
     public Func<Vector2> Pilot { get; set; } = () => new(Screen.Width * (0.5f + 0.4f * (float)Math.Sin(Time.RealNow * 1.3)), 400);
 
-    /// <summary>Saves a picture under a name; without it <see cref="Picture"/> does nothing.</summary>
+    /// <summary>Saves a picture under a name. If this is null, <see cref="Picture"/> does nothing.</summary>
     public Action<string>? Photographer { get; set; }
 
     public void Step(int frames = 1)
@@ -31,7 +31,7 @@ public sealed class Driver
 
     public void Wait(float seconds) => Step(Time.FramesIn(seconds));
 
-    /// <summary>Waits until exactly one thing of that name can be tapped and stands still, then taps it. Scrolls to it if needed.</summary>
+    /// <summary>Waits until exactly one thing of that name can be tapped, then taps it. Scrolls to the thing if needed.</summary>
     public void Tap(string what)
     {
         var target = Await(what, "to tap", Tappable);
@@ -55,7 +55,7 @@ public sealed class Driver
         Step();
     }
 
-    /// <summary>Waits until exactly one thing of that name is there and stands still.</summary>
+    /// <summary>Waits until exactly one thing of that name is there, and returns it.</summary>
     public SceneObject Expect(string what) => Await(what, "to see", Sight.Find);
 
     public bool Sees(string what) => Sight.Find(what).Count > 0;
@@ -72,7 +72,7 @@ public sealed class Driver
     public void Gone(string what, float seconds = Patience) => Until(() => !Sees(what), seconds, $"The end of \"{what}\"");
 
     /// <summary>
-    /// Holds the finger where the <see cref="Pilot"/> says, for a time or until something appears. Fails if that never appears.
+    /// Holds the finger where the <see cref="Pilot"/> says, for a time or until something appears. Fails if that doesn't appear in time.
     /// </summary>
     public void Autoplay(float seconds, string? until = null)
     {

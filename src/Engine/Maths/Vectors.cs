@@ -10,7 +10,7 @@ public static class Vectors
         /// <summary>The same point at depth 0.</summary>
         public Vector3 XYZ => new(v, 0);
 
-        /// <summary>Length 1, or zero where there is no direction.</summary>
+        /// <summary>The vector scaled to length 1. A vector of almost no length becomes zero.</summary>
         public Vector2 Normalized => v.Length() > Tiny ? v / v.Length() : default;
 
         /// <summary>Degrees counter-clockwise from the x axis.</summary>
@@ -29,7 +29,7 @@ public static class Vectors
     {
         public Vector2 XY => new(v.X, v.Y);
 
-        /// <summary>Length 1, or zero where there is no direction.</summary>
+        /// <summary>The vector scaled to length 1. A vector of almost no length becomes zero.</summary>
         public Vector3 Normalized => v.Length() > Tiny ? v / v.Length() : default;
 
         public Vector3 MovedTowards(Vector3 to, float step) => Vector3.Distance(v, to) <= step ? to : v + (to - v).Normalized * step;

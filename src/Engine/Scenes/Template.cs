@@ -68,7 +68,7 @@ public sealed class Template<T>(string name, Func<SceneObject, T> recipe) : Temp
     SceneObject? originalRoot;
     object? original;
 
-    /// <summary>One inactive copy for reading authored values. Its components get no injection, and their hooks never run.</summary>
+    /// <summary>An inactive copy for reading the values that the recipe sets. Its components get no injection, and no hooks run.</summary>
     public T Original
     {
         get

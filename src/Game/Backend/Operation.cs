@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend;
 
-/// <summary>A feature's call to the backend, made at most once in a cooldown. A failure is only logged.</summary>
+/// <summary>A feature's call to the backend, made at most once in a cooldown.</summary>
 public abstract class Operation<TRequest, TReply>(float cooldownSeconds, NakamaServer server, Action<TReply> onSuccess)
     where TRequest : notnull
 {

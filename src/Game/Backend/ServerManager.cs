@@ -12,10 +12,10 @@ public sealed class ServerManager
     [Inject]
     readonly IGameReloadManager gameReloadManager = null!;
 
-    /// <summary>Null before the first start and while the server feature is off.</summary>
+    /// <summary>Null until the first start with the server feature on.</summary>
     public NakamaServerManager? NakamaServerManager { get; private set; }
 
-    /// <summary>Calls back when the first try to sign in has ended, however it went; at once with the server feature off.</summary>
+    /// <summary>Calls back when the first try to sign in has succeeded or failed, or at once if the server feature is off.</summary>
     public void StartServer(Action onServerStarted)
     {
         if (!RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled)

@@ -7,8 +7,8 @@ public static class Layers
     public const int Default = 0;
 
     /// <summary>
-    /// The lowest number of all layers that touch something. When two objects touch, the one on the lower layer is told first, so a ball
-    /// takes its hit before the bullet is gone.
+    /// Must be the lowest layer that touches others. When two objects touch, the one on the lower layer is told first, so a ball takes its
+    /// hit before the bullet is gone.
     /// </summary>
     public const int Ball = 1;
     public const int Drop = 2;

@@ -1,6 +1,5 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Keeps the player's statistics.</summary>
 public sealed class StatManager : IInitializable
 {
     [Inject]

@@ -15,9 +15,7 @@ public abstract class BackendTest : IDisposable
         away = new(Connect);
     }
 
-    /// <summary>
-    /// The timeout of requests in seconds. It is long, because the machine may be busy; only tests that wait for a timeout shorten it.
-    /// </summary>
+    /// <summary>The timeout of requests in seconds. It is long, because the machine may be busy.</summary>
     private protected float Timeout { get; set; } = 10;
 
     /// <summary>Whether requests reach the server without a socket.</summary>

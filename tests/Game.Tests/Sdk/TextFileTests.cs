@@ -8,14 +8,14 @@ using Tumbrix.Meta.Revives.Screens;
 
 namespace Tumbrix.Game.Tests.Sdk;
 
-/// <summary>Proofreads <c>content/Texts</c> against English, the fonts, the buttons and the keys that the source code names.</summary>
+/// <summary>Proofreads the texts in <c>content/Texts</c>.</summary>
 [Trait("When", "Always")]
 public sealed class TextFileTests : EngineTest
 {
     const float SmallestCaption = 36;
     const string Key = "\"(?<key>[A-Z][A-Z0-9_]+)\"";
 
-    // Each pattern ends at the comma or bracket after the key, and finds both keys of "a ? KEY : OTHER".
+    // Matches an argument with one key, or with both keys of "a ? KEY : OTHER".
     const string KeyArgument = $@"(?:[^,()""]*{Key})+\s*[,)]";
     const string Pushes = $@"Push\((?:\s*\w+,)?{KeyArgument}";
     const string NewCaptions = $@"[bB]utton\.Caption\.Say\({KeyArgument}";

@@ -8,7 +8,7 @@ namespace Tumbrix.Game.Tests.Settings;
 
 public sealed class AccountTests : MenuTest
 {
-    /// <summary>The shipped gift for signing in.</summary>
+    /// <summary>The diamonds that a player gets for signing in.</summary>
     const int Gift = 100;
 
     long Diamonds => Game.Balance(InventoryType.Diamond);

@@ -19,7 +19,7 @@ static class LevelsWriter
     const float BattleCapacity = 36;
     const string Battle = "Map";
 
-    /// <summary>Later levels have more balls, which come faster. If the balls got more hit points instead, all would be red.</summary>
+    /// <summary>How much fuller and faster the waves of later levels are. More hit points instead would turn all balls red.</summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (51, 1, 1f),

@@ -2,10 +2,7 @@ using System.IO.Enumeration;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>
-/// The sprites that are never shown at their sheet's full resolution, and the scales that are enough for them.
-/// Sprites that take turns in one place, like the chests, are judged by the one that is shown largest.
-/// </summary>
+/// <summary>The sprites that are never shown at their sheet's full resolution, and the scales that are enough for them.</summary>
 static class SmallSprites
 {
     /// <summary>The first matching row counts; * stands for any characters.</summary>

@@ -56,7 +56,7 @@ public sealed class SimulatedMapEvent : ISimulationHost
 
     public float ShareOf(PlayerData player) => Layout.GetControlPercent(State, player.Id);
 
-    /// <summary>The player leaves and comes back at this time, or at the finish if the event ends earlier.</summary>
+    /// <summary>Simulates the player's absence until this time, or until the finish if the event ends earlier.</summary>
     public void StayAwayUntil(DateTime time)
     {
         processor.ScheduleBeforeGoingOffline(State, Finish - State.Time);

@@ -30,7 +30,7 @@ sealed unsafe class Face
         return null;
     }
 
-    /// <summary>The rasteriser follows the file's offsets unchecked, so every table must be there and match its checksum.</summary>
+    /// <summary>Checks the file for damage, because the rasteriser follows the file's offsets unchecked.</summary>
     public static bool IsWhole(ReadOnlySpan<byte> file)
     {
         var tables = file.Length < 12 ? 0 : BinaryPrimitives.ReadUInt16BigEndian(file[4..]);

@@ -10,7 +10,7 @@ interface IDrawingOutput
 
     void ClearMask();
 
-    /// <summary>Four vertices a quad: bottom left, bottom right, top left, top right.</summary>
+    /// <summary>Draws quads. Each has four vertices: bottom left, bottom right, top left, top right.</summary>
     void Draw(in Batch batch, Vertex[] vertices, int quads);
 
     /// <summary>Sends the whole picture drawn so far through a material.</summary>

@@ -26,7 +26,7 @@ public sealed class Sprite
 
     public string Name { get; }
 
-    /// <summary>In sprite pixels; the file may have a higher resolution.</summary>
+    /// <summary>The size in sprite pixels. The image file can have a higher resolution.</summary>
     public Vector2 Size { get; }
 
     /// <summary>The rim that keeps its size when the sprite is stretched, in sprite pixels; 0 where it has none.</summary>
@@ -40,10 +40,10 @@ public sealed class Sprite
     /// <summary>Texture coordinates of the bottom left (X, Y) and top right (Z, W) corner.</summary>
     internal Vector4 Region { get; }
 
-    /// <summary>The sprite of that name; where there is none, a chequered stand-in and one line in the log.</summary>
+    /// <summary>Returns the sprite of that name. If there is none, logs an error and returns a chequered stand-in.</summary>
     public static Sprite Named(string name) => Atlases.Find(name) ?? Atlases.StandIn(name);
 
-    /// <summary>The sprite of that name; null, without a log line, where there is none.</summary>
+    /// <summary>Returns the sprite of that name, or null if there is none.</summary>
     public static Sprite? Find(string name) => Atlases.Find(name);
 
     /// <summary>Starts decoding the sprite on another core. Call this for a large sprite shortly before it is drawn.</summary>

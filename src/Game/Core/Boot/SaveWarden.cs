@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Core.Boot;
 
 /// <summary>
-/// Writes waiting changes to the disk every few seconds outside levels, and tells the player when something is wrong with the save.
+/// Writes unsaved changes to the disk every few seconds, but not during play. Tells the player when something is wrong with the save.
 /// </summary>
 sealed class SaveWarden
 {

@@ -70,7 +70,8 @@ public sealed class FormulaCalculator : IInitializable
     public void Init() => Instance = this;
 
     /// <summary>
-    /// Until the result is disposed, formulas are computed as if items had <paramref name="levelsOn"/> more upgrade levels.
+    /// Until the result is disposed or another preview begins, formulas are computed as if items had <paramref name="levelsOn"/> more
+    /// upgrade levels.
     /// </summary>
     public PreviewScope Preview(int levelsOn)
     {
@@ -90,7 +91,7 @@ public sealed class FormulaCalculator : IInitializable
             of.Game.SubstitutePlaceholders(text, of.Item, asDouble)
         );
 
-    /// <summary>Computes only the values whose placeholders are in the formula.</summary>
+    /// <summary>Replaces the placeholders that occur in the formula with their values.</summary>
     internal string SubstitutePlaceholders(string expression, AItemConfig? itemConfig, bool asDouble)
     {
         foreach (var (name, value) in Placeholders)

@@ -7,9 +7,7 @@ abstract class Binding(int row, Type type, string? id)
     public Type Type => type;
     public string? Id => id;
 
-    /// <summary>
-    /// Whether a configuration can leave the service out. Other features must then declare their fields for the service as nullable.
-    /// </summary>
+    /// <summary>Whether the service can be left out. Other features must then declare their fields for the service as nullable.</summary>
     public abstract bool IsConditional { get; }
 
     /// <summary>A new service or component.</summary>
@@ -24,7 +22,7 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> Data<T>(int row)
         where T : class, new() => Made(row, () => ContentData.Load<T>());
 
-    /// <summary>A data asset written in code, whose address is the name of its class. A missing one is logged and bound empty.</summary>
+    /// <summary>A data asset written in code. If none has the name of the class, an error is logged and an empty one is bound.</summary>
     public static Binding<T> Asset<T>(int row)
         where T : class, new() => Made(row, () => Assets.Get<T>(typeof(T).Name) ?? new T());
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Registries;
 
 /// <summary>
-/// Where services find their tuning. To add a configuration, add a line like the others at the end, with its namespace: git merges the
+/// Gives services the configurations. To add a configuration, add a line like the others at the end, with its namespace: git merges the
 /// lines of several authors by itself. <see cref="RemoteConfigs"/> says how to write the class.
 /// </summary>
 public sealed class RemoteConfigsManager : IInitializable
@@ -21,7 +21,7 @@ public sealed class RemoteConfigsManager : IInitializable
         Initialized = true;
     }
 
-    /// <summary>A JSON object from shortened class names to versions, for crash reports.</summary>
+    /// <summary>Returns the configurations' versions by shortened class name, as JSON for crash reports.</summary>
     internal string GetConfigsVersions()
     {
         var versions = new Dictionary<string, string>();

@@ -29,7 +29,7 @@ public static class Impossible
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
     /// <summary>
-    /// Like <see cref="In"/>, for a value that was just read. A list entry with an unknown id is no fault here, but is dropped.
+    /// Like <see cref="In"/>, for a value that was just read. Drops list entries with an unknown id instead of reporting them.
     /// </summary>
     internal static string? InRead(object? value) => Find(value, finite, dropsUnknown: true)?.ToString();
 

@@ -20,7 +20,7 @@ public readonly record struct EventDates(DateTime StartDateTime, DateTime Finish
 /// <summary>The calendar of periodic events.</summary>
 public static class EventDayManager
 {
-    /// <summary>The running occurrence, else the next. Without a period, the only occurrence, even after its end.</summary>
+    /// <summary>Returns the running occurrence, or else the next. Without a period there is only one, which may be over.</summary>
     public static EventDates GetEventDates(DateTime now, DateTime startDate, TimeSpan duration, TimeSpan period)
     {
         var start = startDate;

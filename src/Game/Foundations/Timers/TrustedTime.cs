@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// Unix seconds that run on game time and are corrected by the backend every four hours. Offers and quests use
-/// <see cref="TimeManager"/> instead. Add this component only once, or the time runs too fast.
+/// The Unix time. It advances with game time, and the backend corrects it regularly. Add this component only once, or the time runs too
+/// fast.
 /// </summary>
 public sealed class TrustedTime : Component
 {
@@ -45,7 +45,7 @@ public sealed class TrustedTime : Component
     /// <summary>Only for times less than a day away, because the format is that of a time of day.</summary>
     public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
 
-    /// <summary>Starts from the device's clock, with a correction due at once.</summary>
+    /// <summary>Uses the device's clock until the backend has told the time.</summary>
     internal static void ResetTime()
     {
         Trusted = false;
@@ -88,7 +88,7 @@ public sealed class TrustedTime : Component
 
     protected override void OnDestroy() => App.Paused -= OnPaused;
 
-    // No frames run while the window is minimised, so the clock has stood still.
+    // No frames run while the window is minimised, so the time has to be corrected afterwards.
     static void OnPaused(bool isPaused)
     {
         if (!isPaused)

@@ -6,7 +6,7 @@ public static class ComponentExtensions
     const float ShortestDelay = 0.001f;
 
     /// <summary>
-    /// Calls back after <paramref name="delay"/> seconds of game time; at once, and without a routine, when the delay is next to nothing.
+    /// Calls back after <paramref name="delay"/> seconds of game time. Without a delay, it calls back at once and returns null.
     /// </summary>
     public static Routine? DelayedCall(this Component host, Action? callback, float delay)
     {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>What the abilities share. The owned item sets the tier. Without an item, the tier is 0.</summary>
+/// <summary>What all ability controllers share.</summary>
 public abstract class AAbilityController : IAbilityController
 {
     [Inject]
@@ -22,7 +22,7 @@ public abstract class AAbilityController : IAbilityController
     public AbilityActivateType ActivateType => AbilityActivateType.Charge;
     public abstract AAbilityConfig Config { get; }
 
-    /// <summary>The current tier, counted from 0.</summary>
+    /// <summary>The tier of the player's item, counted from 0. It is also 0 if the player doesn't have the item.</summary>
     internal int CurrentTier => itemsManager.TierIndexOf(ItemType.Ability, (int)Type);
 
     public abstract void LoadAndInitPrefabs(Transform root);

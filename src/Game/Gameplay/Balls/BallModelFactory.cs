@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>Makes the model of every ball that is spawned.</summary>
 static class BallModelFactory
 {
     public static BallModel CreateNormalBall(

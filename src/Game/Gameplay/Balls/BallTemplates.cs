@@ -56,7 +56,7 @@ public static class BallTemplates
         });
     }
 
-    /// <summary>The number of a ball, shrunk to fit an area.</summary>
+    /// <summary>Adds the text of a ball's number, which shrinks to fit the area.</summary>
     public static Text Number(SceneObject parent, Vector2 area, float largest) =>
         parent
             .Child("Number")

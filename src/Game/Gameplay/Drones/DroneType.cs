@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>A drone that configurations can name; the number is its item id.</summary>
+/// <summary>The drones. The numbers are their item ids.</summary>
 public enum DroneType
 {
     None = 0,

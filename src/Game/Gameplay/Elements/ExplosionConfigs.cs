@@ -3,7 +3,6 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The tiers of the blast that boosters and items set off.</summary>
 public sealed class ExplosionConfigs : TierConfigs<ExplosionConfig>
 {
     /// <summary>Whether the circle that a wave starts from is shown.</summary>
@@ -27,7 +26,7 @@ public sealed class ExplosionConfig
     [ShortKey("D")]
     public float ShockWaveForce;
 
-    /// <summary>By how many starting radii the wave grows in a second.</summary>
+    /// <summary>How much the wave's radius grows in a second, as a multiple of <see cref="ExplosionWaveDefaultRadius"/>.</summary>
     [ShortKey("E")]
     public float ExplosionWaveScaleSpeed = 25;
 

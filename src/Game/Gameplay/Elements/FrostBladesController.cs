@@ -11,7 +11,7 @@ sealed class FrostBladesController : BaseElementController
 {
     const float FlightSeconds = 5;
 
-    /// <summary>Enough blades for the largest ring.</summary>
+    /// <summary>All blades of the template. A ring uses the first <see cref="BladesCount"/> of them.</summary>
     public FrostBladesProjectile[] Projectiles = [];
 
     [Inject]
@@ -113,7 +113,7 @@ sealed class FrostBladesController : BaseElementController
         fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
     }
 
-    // The blade is only switched off in OnUpdate, because the ball has yet to take the blade's damage.
+    // The blade stays active until OnUpdate, because the ball has yet to take the blade's damage.
     void OnProjectileGetDamage(IProjectile blade, long ballValue)
     {
         if (config.CanBeDestroyed)

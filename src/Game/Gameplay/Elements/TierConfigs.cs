@@ -1,8 +1,8 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>
-/// The tiers of one kind of spawn object. A row of the spawn table names its tier by the index in this list. A tier of fire must also have
-/// its own index in its <c>SubTypeId</c>.
+/// The tiers of one kind of spawn object. The spawn table refers to a tier by its index in this list. For fire, the
+/// <c>SubTypeId</c> of each tier must be equal to that index.
 /// </summary>
 public abstract class TierConfigs<TTier> : RemoteConfigs
 {

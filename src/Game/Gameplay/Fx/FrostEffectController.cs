@@ -26,7 +26,7 @@ public sealed class FrostEffectController
         thawTimer = Tween.After(tuning.DelayToStart + tuning.Delay, () => Thaw());
     }
 
-    /// <summary>Thaws, then switches off.</summary>
+    /// <summary>Lets the frost thaw, and then removes it.</summary>
     public void DisableFrostEffect()
     {
         if (IsOn)

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Which type a level number has, and the rules of each type.</summary>
+/// <summary>Tells which type a level has, and gives the rules of each type.</summary>
 sealed class LevelTypeManager
 {
     const float DefaultGrowthDivider = 10.5f;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>The score of a run, which goes on from level to level until a defeat, and the records that it sets.</summary>
+/// <summary>Counts the score, which grows from level to level until a defeat, and keeps the records.</summary>
 public sealed class ScoreManager : IInitializable
 {
     [Inject]
@@ -68,7 +68,7 @@ public sealed class ScoreManager : IInitializable
         return before;
     }
 
-    /// <summary>A first record beats nothing and is not announced.</summary>
+    /// <summary>A first record is not announced, because it beats nothing.</summary>
     bool Announce<TSignal>(long record)
         where TSignal : ASignal<long, long>, new()
     {

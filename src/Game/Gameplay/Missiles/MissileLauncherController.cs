@@ -12,7 +12,7 @@ public sealed class MissileLauncherController : Component
     const float ScaleBase = 1.5f;
     const float ScaleAmplitude = 0.25f;
 
-    /// <summary>From this number of common and extra missiles on, their launchers are golden.</summary>
+    /// <summary>With at least this many common and extra missiles, their launchers are golden.</summary>
     const int GoldenFrom = 3;
 
     [Given]

@@ -53,7 +53,7 @@ public sealed class MissileLauncherManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>Each kind that is held, with its count; null in a level without missiles.</summary>
+    /// <summary>Returns each kind of missile that the player has, with its count. Null in a level without missiles.</summary>
     public (MissileType Type, int Count)[]? GetMissilesCount() =>
         LevelUsesMissiles ? [.. Kinds.Select(kind => (kind.Type, Count: GetMissilesCount(kind.Type))).Where(held => held.Count > 0)] : null;
 
@@ -68,7 +68,7 @@ public sealed class MissileLauncherManager : IInitializable
 
     public int GetTotalMissilesCount() => GetMissilesCount(~MissileType.None);
 
-    /// <summary>Reports a change. The counts themselves come from the perks and the statistics.</summary>
+    /// <summary>Announces a change of the missiles. The count isn't stored, because it comes from the perks and the statistics.</summary>
     public void SetMissilesCount(MissileType missileType, int count)
     {
         if (missileType == MissileType.Extra)

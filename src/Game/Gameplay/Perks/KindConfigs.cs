@@ -6,7 +6,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
     [ShortKey("S")]
     public float DamageRatio = 0.25f;
 
-    /// <summary>Added to the size of the cannon's bullets.</summary>
+    /// <summary>0 leaves the bullets at their usual size. A negative value is for smaller bullets.</summary>
     [ShortKey("T")]
     public float BulletScale = -0.5f;
 }

@@ -4,7 +4,8 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>
-/// Holds the run's perks while a revive is on offer. They are taken out of the save, so that closing the game doesn't rescue them.
+/// Holds the run's perks while a revive is on offer. If the level uses them, they are taken out of the save, so that closing the game
+/// doesn't rescue them.
 /// </summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {

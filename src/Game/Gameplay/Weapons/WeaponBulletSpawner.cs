@@ -6,7 +6,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>One barrel of a weapon: fires its shots at its rate, and empties and reloads its magazine. All times are game time.</summary>
+/// <summary>Fires one barrel of a weapon, and reloads its magazine. All times are in game time.</summary>
 /// <param name="index">0 is the main barrel, the others are side barrels.</param>
 public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig config, WeaponMount mount)
 {
@@ -132,7 +132,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         var anchor = mount.FireAnchor.Position.XY;
         var viewId = BulletViewId;
 
-        // The order is shuffled, so that the spare points of damage don't always fly on the same side.
+        // The order is random, so that the bullets with an extra point of damage aren't always on the same side.
         bulletOrder.Shuffle();
         foreach (int i in bulletOrder)
         {
@@ -150,7 +150,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         }
     }
 
-    /// <summary>Starts a reload if one is due; true while the barrel has to hold its fire.</summary>
+    /// <summary>Starts a reload if the magazine is empty. Returns whether the barrel is reloading.</summary>
     bool ProcessReload()
     {
         if (IsReloading || Ammo is not { IsEmpty: true })

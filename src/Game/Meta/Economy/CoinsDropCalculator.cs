@@ -16,7 +16,7 @@ public static class CoinsDropCalculator
                 coins.Add(faces[i]);
         }
 
-        // There is a remainder only if the smallest face value is above 1.
+        // Something is left over only if no coin is worth 1.
         if (coinValue > 0)
             coins.Add(coinValue);
         return coins;

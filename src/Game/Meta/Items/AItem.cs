@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>What all items share: saved data with the tier, and a configuration that is looked up at every start.</summary>
+/// <summary>What all items share: saved data with the tier, and the item's configuration.</summary>
 public abstract class AItem(ItemData data) : IItem
 {
     public const int MaxLevel = 5;

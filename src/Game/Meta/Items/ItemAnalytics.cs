@@ -21,7 +21,7 @@ public enum AnalyticsItemType
     unknown = 5,
 }
 
-/// <summary>The events of the wallet, of items and of chests.</summary>
+/// <summary>Reports what happens to the wallet, items and chests.</summary>
 public static class ItemAnalytics
 {
     extension(AnalyticsManager analytics)
@@ -52,7 +52,7 @@ public static class ItemAnalytics
                 }
             );
 
-        /// <summary>A tier was bought, or an item unlocked.</summary>
+        /// <summary>Reports a new tier of an item, or an unlocked item.</summary>
         internal void UpgradeItem(IItem item, int cost, int balance, int powerLevel) =>
             analytics.Send(
                 "upgrade_item",
@@ -68,7 +68,7 @@ public static class ItemAnalytics
                 }
             );
 
-        /// <summary>A power level was bought. If the cost is 0, the player paid with a ticket or an advert.</summary>
+        /// <summary>Reports a power upgrade. If the cost is 0, the player paid with a ticket or an advert.</summary>
         public void PowerUpgrade(
             UpgradeType upgradeType,
             int powerLevel,

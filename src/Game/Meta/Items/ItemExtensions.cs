@@ -40,7 +40,6 @@ public static class ItemExtensions
     public static bool IsItemUnlocked(this ItemsManager itemsManager, IItem item) =>
         itemsManager.GetAllItemsOfType(item.ItemType).Any(owned => owned.GetId() == item.GetId());
 
-    /// <summary>The highest of the upgrades that the cannon had before items had their own.</summary>
     public static (UpgradeType Type, int Level) GetMaxUpgradeOldSystem(this UpgradeData upgradeData) =>
         upgradeData.GetMaxUpgrade(type => type is UpgradeType.FireSpeed or UpgradeType.FirePower or UpgradeType.CoinMultiplier);
 

@@ -12,7 +12,7 @@ public enum TierAction
     /// <summary>The item is a drone, and no item has reached the tier that unlocks drones.</summary>
     Wait,
 
-    /// <summary>There is no next tier, or none that is sold.</summary>
+    /// <summary>There is no next tier, or it isn't for sale.</summary>
     None,
 }
 

@@ -14,6 +14,6 @@ public sealed class ChampionLeagueData : ISavedRecord
 /// <summary>What the backend says about one tier.</summary>
 public sealed class LeagueTierData
 {
-    /// <summary>In thousands.</summary>
+    /// <summary>The number of members, in thousands.</summary>
     public float ShownMembersCount;
 }

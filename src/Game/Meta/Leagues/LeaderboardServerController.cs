@@ -17,7 +17,7 @@ sealed class LeaderboardServerController(
     public RankUpInfo? RankUpInfo { get; private set; }
     public bool HasPendingPlayerRankUp => RankUpInfo is not null;
 
-    /// <summary>True while the player has cups that the backend has not confirmed. The backend's order is then out of date.</summary>
+    /// <summary>Returns whether the table has to be sorted by cups, because the backend's order may be out of date.</summary>
     public Func<bool> SortMembersManually { get; set; } = () => false;
 
     public void Clear()

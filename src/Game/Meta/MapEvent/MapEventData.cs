@@ -10,7 +10,7 @@ public sealed class MapEventData : ISavedRecord
     public double StartTime;
     public double FinishTime;
 
-    /// <summary>By how many seconds the event was moved, because the clock was put back.</summary>
+    /// <summary>How many seconds the event has been moved to follow changes of the device's clock.</summary>
     public double MovedBy;
     public bool ShowedLaunchPopup;
     public bool IsGoldenChestEnabled;

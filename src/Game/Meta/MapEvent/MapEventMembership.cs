@@ -78,8 +78,8 @@ sealed class MapEventMembership
     }
 
     /// <summary>
-    /// Takes over the event that a merge has brought from the cloud, unless that event is too old. Until the map event is ready, the
-    /// cloud's copy waits.
+    /// Takes over the event that a merge has brought from the cloud, if this device can continue that event. Until the map event is
+    /// ready, the cloud's copy waits.
     /// </summary>
     public void TryRejoin()
     {
@@ -89,7 +89,7 @@ sealed class MapEventMembership
         simulation.Restored = null;
         var cloud = dataServerManager.Get<ServerMapEventData>().Restored;
         var isSameEvent = cloud is null || IsSameEvent(cloud);
-        // Whatever was paid for on either device is kept, whichever of the two maps is continued.
+        // The castle keeps the higher level of the two devices, whichever map is continued.
         if (isSameEvent)
             map.Castle.KeepBetter(simulation.Castle);
         if (cloud is null || IsOld(cloud, map))
@@ -207,9 +207,7 @@ sealed class MapEventMembership
     MapEventSimulationGenerator BeginLocalMap() =>
         runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
 
-    /// <summary>
-    /// Begins the event with the chests' cooldown over, so that the first chests appear with the first step of the simulation.
-    /// </summary>
+    /// <summary>Begins the event, and lets the first golden chests appear without a cooldown.</summary>
     void BeginEvent()
     {
         runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp =
@@ -221,7 +219,7 @@ sealed class MapEventMembership
     bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - cloud.MovedBy - Record.FirstStartTime) < SameStartSeconds;
 
     /// <summary>
-    /// Whether the cloud's event is too old to rejoin. A rejoin builds a new map, and newer progress on this device would be lost.
+    /// Whether this device must not continue the cloud's event. A rejoin builds a new map, and newer progress on this device would be lost.
     /// </summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
     {
@@ -244,7 +242,7 @@ sealed class MapEventMembership
         mapEventDriver.UpdateEvent();
     }
 
-    /// <summary>Empties the map. Nothing is updated until the next sync has brought the map from the server.</summary>
+    /// <summary>Empties the map until the server's map arrives.</summary>
     void AwaitServerMap(RememberedCastle castle)
     {
         runningMap.BeginServerMap();
@@ -263,8 +261,8 @@ sealed class MapEventMembership
     }
 
     /// <summary>
-    /// Adds to this device's map what the player has achieved on another device. If he has claimed the prize there, the event ends here
-    /// too.
+    /// Adds to this device's map what the player has achieved on another device. If the player has left the event there, this device
+    /// leaves it too.
     /// </summary>
     void KeepUp(ServerMapEventData? cloud, RememberedCastle castle)
     {

@@ -32,7 +32,7 @@ sealed class PiggyRaceLedger
         playerDataManager.Save<ServerPiggyRaceData>();
     }
 
-    /// <summary>Notes the times without saving them: they are saved together with whatever else the reply changes.</summary>
+    /// <summary>Sets the times without saving them.</summary>
     public void NoteTimes(PiggyRaceData race)
     {
         bool isOn = race.Status != PiggyRaceStatus.NO_EVENT;

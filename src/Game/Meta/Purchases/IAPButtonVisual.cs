@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>The button of a product, with the store's price on it. Its listener does the buying.</summary>
+/// <summary>A button that shows the store's price of a product.</summary>
 public sealed class IAPButtonVisual : View
 {
     [Inject]

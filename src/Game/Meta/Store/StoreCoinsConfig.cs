@@ -10,7 +10,7 @@ public sealed class StoreCoinsConfig : RemoteConfigs
     [Within(-1)]
     public int AdsCount = 2;
 
-    /// <summary>Seconds of waiting for one more video.</summary>
+    /// <summary>Seconds until one more video is available.</summary>
     [ShortKey("B")]
     public int AdsCooldown = 86400;
 

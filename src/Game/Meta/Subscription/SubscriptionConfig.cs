@@ -8,7 +8,7 @@ public sealed class SubscriptionConfig : RemoteConfigs
     [ShortKey("B"), Replace]
     public Currencies<string> DailyRewards = new();
 
-    /// <summary>The hours since the first play.</summary>
+    /// <summary>How many hours must have passed since the first play.</summary>
     [ShortKey("C")]
     public int UnlockAfterHours = 24;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The upgrades. From 60 on, each is the power of one item; the others come from older versions. The numbers are saved.</summary>
+/// <summary>The upgrades. From 60 on, each is the power of one item. The numbers are saved.</summary>
 public enum UpgradeType
 {
     None = 0,

@@ -63,7 +63,7 @@ public static class Motions
         /// <summary>Lets the element swell and shrink again and again, to invite a tap. <c>Rest</c> ends this.</summary>
         public Tween Pulse() => element.Scale(1.07f, 0.55f).From(1).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
 
-        /// <summary>Shakes the element, with a sound, to refuse a tap.</summary>
+        /// <summary>Shakes the element to refuse a tap.</summary>
         public Tween Deny()
         {
             element.Shaking.Kill(complete: true);

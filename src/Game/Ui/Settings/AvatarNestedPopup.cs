@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The avatars to choose from.</summary>
+/// <summary>Lets the player choose an avatar.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class AvatarNestedPopup : NestedPopupBase
 {

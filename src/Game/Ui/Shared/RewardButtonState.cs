@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>What a <see cref="RewardButton"/> shows. A combination of flags is a state of its own.</summary>
+/// <summary>What a <see cref="RewardButton"/> shows. Flags can be combined into further states.</summary>
 [Flags]
 public enum RewardButtonState
 {

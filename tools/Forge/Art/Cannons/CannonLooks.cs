@@ -90,7 +90,7 @@ static class CannonLooks
     {
         public (string Name, Livery Livery)? Skin { get; init; }
 
-        /// <summary>The boomerangs or the saw's blade: a picture of its own behind the barrel, because the game animates it.</summary>
+        /// <summary>The boomerangs or the saw's blade, drawn as a separate picture so that the game can animate them.</summary>
         public Action<Pen, Livery>? Load { get; init; }
 
         /// <summary>Whether the cannon runs on a track instead of wheels.</summary>

@@ -34,7 +34,7 @@ public sealed class BlockShape : Component
             Show(weights);
     }
 
-    /// <summary>Swings the larger weight to and fro. A hit during a wobble doesn't start another.</summary>
+    /// <summary>Wobbles around the current shape, unless an earlier change is still running.</summary>
     internal void Wobble()
     {
         if (animation.IsActive)

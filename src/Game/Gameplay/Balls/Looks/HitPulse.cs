@@ -6,7 +6,7 @@ public sealed class HitPulse : Component
     const float Swell = 0.1f;
     const float Seconds = 0.11f;
 
-    /// <summary>Low enough that a ball under steady fire keeps its colour.</summary>
+    /// <summary>Kept low, so that a ball under steady fire still shows its colour.</summary>
     const float Glow = 0.3f;
     const float CriticalGlow = 0.6f;
     const int CriticalFrames = 2;
@@ -33,7 +33,7 @@ public sealed class HitPulse : Component
     bool IsSwelling => swellLeft > 0;
     bool IsFlashing => flashFramesLeft > 0;
 
-    /// <summary>A pulse runs to its end before the next begins; only a critical hit cuts an ordinary one short.</summary>
+    /// <summary>Starts a pulse, unless the last one is still running. Only a critical hit cuts an ordinary pulse short.</summary>
     public void Play(bool isCritical)
     {
         if (IsFlashing || !IsOn)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>The bubble around the main cannon: swells up, glitters and pops.</summary>
+/// <summary>Shows the main cannon's shield as a bubble.</summary>
 public sealed class CannonShieldController : Component
 {
     const float SpinSpeed = 50;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>The path of a drop: thrown, bouncing between floor and walls, sliding to rest.</summary>
+/// <summary>Moves a drop, which bounces off the floor and the walls, and then slides to rest.</summary>
 sealed class DropMotion
 {
     const float SlowestBounce = 1;

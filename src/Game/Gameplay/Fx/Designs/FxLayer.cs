@@ -36,7 +36,7 @@ sealed class FxLayer
     public float Drag { get; init; }
     public float Stretch { get; init; }
 
-    /// <summary>Each particle takes one of these; other shapes take the first.</summary>
+    /// <summary>Each particle takes one of these colours. Other shapes take the first colour.</summary>
     public Color[] Colors { get; init; } = [];
 
     /// <summary>Factors that are spread evenly over a particle's life, or over a picture's <see cref="Duration"/>.</summary>
@@ -61,7 +61,6 @@ enum FxShape
     Words,
 }
 
-/// <summary>What users of an effect may do to a layer.</summary>
 [Flags]
 enum FxRole
 {

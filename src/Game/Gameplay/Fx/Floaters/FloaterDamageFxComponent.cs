@@ -46,7 +46,7 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = view.Transform.Position + place;
             return;
         }
-        // The ball has burst. The text goes behind all balls, or the smaller balls that fly apart would cut through the text.
+        // The ball is gone. The text goes behind all balls, so that it isn't drawn between the smaller balls that fly apart.
         ride = null;
         DamageText.SortingLayer = SortingLayers.Effect;
     }

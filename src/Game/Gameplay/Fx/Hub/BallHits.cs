@@ -13,7 +13,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>What is seen where a bullet, a projectile or a missile hits a ball.</summary>
+/// <summary>Shows the effects of bullets, projectiles and missiles that hit a ball.</summary>
 sealed class BallHits(FxPoolService pools, BallAuras auras)
 {
     static readonly FxEnum[] BossHits = [BulletHitBoss2FxPrefab, BulletHitBoss1FxPrefab, BulletHitBoss3FxPrefab];

@@ -10,7 +10,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The texts that pop up on the field, such as the damage to a ball.</summary>
 sealed class DamageFloaters(FxPoolService pools)
 {
-    /// <summary>After this many texts on the floor, the drawing orders start again.</summary>
+    /// <summary>After this many texts on the floor, the drawing order starts again at its lowest value.</summary>
     const int TextSortOrderRange = 30;
     const float MostTilt = 15;
     const float FloorDamageHeight = 0.15f;
@@ -21,7 +21,7 @@ sealed class DamageFloaters(FxPoolService pools)
 
     int currentTextSortOrder;
 
-    // There are hundreds of hits a second, so the number becomes a text only if the pool grants an effect.
+    // There can be hundreds of hits a second, so the number is formatted only if the pool provides an effect to show it.
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
         if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
@@ -60,7 +60,7 @@ sealed class DamageFloaters(FxPoolService pools)
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
 
-    /// <summary>The text rises in front of the cannon.</summary>
+    /// <summary>Shows a text that rises in front of the cannon.</summary>
     public void CreateFloorGainFloater(FxEnum id, float x, string text) =>
         ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false)?.DamageText.SortingLayer = SortingLayers.Cannon;
 

@@ -2,7 +2,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>Some effects have a richer twin, which a switch of the <see cref="FxExtraConfig"/> shows in their place.</summary>
+/// <summary>Replaces some effects with richer ones if the <see cref="FxExtraConfig"/> says so.</summary>
 static class FxVariants
 {
     public static FxEnum Pick(this FxExtraConfig config, FxEnum plain) =>

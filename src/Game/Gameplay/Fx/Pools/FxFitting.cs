@@ -2,12 +2,12 @@ using Tumbrix.Gameplay.Fx.Markers;
 
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>Sets the size and the colour of an effect. If the pool has refused the effect, null is passed on.</summary>
+/// <summary>Sets the size and the colour of an effect.</summary>
 static class FxFitting
 {
     const float Vanishing = 1e-5f;
 
-    /// <summary>Sets the size in the world, whatever the parent's scale.</summary>
+    /// <summary>Sets the scale in the world, not the scale relative to the parent.</summary>
     public static void SetWorldSize(this Transform transform, float size)
     {
         float above = MathF.Abs(transform.Parent?.Scale.X ?? 1);

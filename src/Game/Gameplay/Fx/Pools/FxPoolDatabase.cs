@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The effects that are pooled as <see cref="FxObject"/>s, by the names of their <see cref="FxEnum"/>.</summary>
+/// <summary>The effects that are pooled as <see cref="FxObject"/>s.</summary>
 public sealed class FxPoolDatabase : ScriptablePrefabReferenceContainer<FxPoolEntry, FxObject>;
 
 /// <summary>How one effect is pooled.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>An effect isn't shown if another effect of the same pool was shown this recently and this close.</summary>
+/// <summary>An effect isn't shown if its pool has shown another effect within this time and this distance.</summary>
 public sealed class SimilarSpawnPreventionSettings
 {
     [ShortKey("A")]

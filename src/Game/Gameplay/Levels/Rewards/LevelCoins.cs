@@ -2,7 +2,7 @@ using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
-/// <summary>What a level pays, and at which of its balls.</summary>
+/// <summary>Plans how many coins a level pays, and when they drop.</summary>
 sealed class LevelCoins(EconomyConfig config)
 {
     public float GetLevelCoins(int level)
@@ -19,7 +19,7 @@ sealed class LevelCoins(EconomyConfig config)
         return (int)MathF.Round(coins + coins * Rng.Range(-config.LevelCoinsRewardSpread, config.LevelCoinsRewardSpread));
     }
 
-    /// <summary>Spreads the reward over the level. Keys are numbers of smallest balls destroyed, values the coins that drop then.</summary>
+    /// <summary>Spreads the reward over the level. Maps the number of smallest balls destroyed to the coins that drop then.</summary>
     public Dictionary<int, int> Plan(int level, LevelType type, int reward, int length)
     {
         var points = DrawPoints(FrequencyOf(level, type), length);

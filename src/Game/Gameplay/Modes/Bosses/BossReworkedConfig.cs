@@ -19,7 +19,7 @@ public sealed class BossReworkedConfig : RemoteConfigs
 
     public override string MinVersion => "4.4.0.0";
 
-    /// <summary>The configuration of the first group that holds the level, else of the last.</summary>
+    /// <summary>Returns the configuration of the first group that includes the level, or of the last group if none does.</summary>
     public BossConfig GetBossConfig(BallType boss, int level)
     {
         var groups = GroupsOf(boss) is [_, ..] own ? own : BuiltInGroupsOf(boss);
@@ -44,7 +44,7 @@ public sealed class BossReworkedConfig : RemoteConfigs
     }
 }
 
-/// <summary>A boss in a range of levels, both ends included.</summary>
+/// <summary>A boss's configuration for a range of levels, both ends included.</summary>
 public sealed class BossLevelGroupConfig
 {
     [ShortKey("A")]

@@ -24,7 +24,7 @@ sealed class BridgeHealth
         return double.IsNaN(health) ? 0 : (float)Math.Clamp(health, 0, float.MaxValue);
     }
 
-    /// <summary>What the last power level has added, as a text.</summary>
+    /// <summary>Returns the health that the last upgrade has added, as a text.</summary>
     public string GetBridgeHpDelta()
     {
         return StatText.Of(StatText.Gain(formulaCalculator.At(-1, Health), formulaCalculator.At(0, Health)));

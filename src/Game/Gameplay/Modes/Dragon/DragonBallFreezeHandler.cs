@@ -17,7 +17,7 @@ sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManage
 {
     const float HoverSpeed = 0.1f;
 
-    /// <summary>A dragon that climbs or dives this fast isn't slowed yet.</summary>
+    /// <summary>A frozen dragon that climbs or dives at least this fast isn't slowed.</summary>
     const float FreeSpeed = 5;
 
     protected override void UpdateFreezing()

@@ -91,7 +91,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
 
     protected abstract void Finish(LevelModel level, bool isWon);
 
-    /// <summary>Ends what this kind of level has started. Called before the level's balls are removed.</summary>
+    /// <summary>Ends what this kind of level has started.</summary>
     protected abstract void Disband();
 
     protected void PlanRewards(BaseLevelRewardConfig config) =>

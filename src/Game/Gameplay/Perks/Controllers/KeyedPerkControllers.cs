@@ -16,7 +16,6 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
     protected sealed override void Remove(Share[] shares) => Array.ForEach(shares, share => Remove(share.Key));
 }
 
-/// <summary>A controller whose service always exists.</summary>
 abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkController(type)
     where TService : class
 {
@@ -24,7 +23,7 @@ abstract class KeyedPerkController<TService>(PerkType type) : KeyedPerkControlle
     protected readonly TService Service = null!;
 }
 
-/// <summary>More damage, for everything or for one family of projectiles.</summary>
+/// <summary>Raises all damage, or the damage of one type of projectile.</summary>
 sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileType) : KeyedPerkController<ExtraDamageManager>(type)
 {
     protected override void Add(string key, float value)

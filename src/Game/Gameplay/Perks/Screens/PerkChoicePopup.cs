@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>What the popups for choosing perks share: the player takes one card or, if that is offered, all cards for a video.</summary>
+/// <summary>The base of the popups in which the player chooses perks.</summary>
 public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     where TProps : GameScreenProperties
 {
@@ -65,7 +65,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
             EquipPerks([card]);
     }
 
-    /// <summary>What has been paid for is handed over even if another card was taken while the video ran.</summary>
+    /// <summary>Gives the player a paid perk, even if another card was taken while the video ran.</summary>
     protected void ChoosePaid(PerkButton card, ChargeResult charge)
     {
         perksCostData[card].SetCost(charge);

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Lets a player without perks choose one before the level.</summary>
+/// <summary>Lets the player choose a perk before the level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksChoosePreLevelPopup : PerkChoicePopup<PerksChoosePreLevelPopupProperties>, IPreparedAtStart
 {

@@ -47,7 +47,7 @@ public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityPr
 
     protected override void OnDisable() => startPivot = endPivot = null;
 
-    // Balls don't call OnDamage on a projectile that can carry them, so it is called here.
+    // Balls don't call OnDamage on a projectile of the PhysicsModifier layer, so this method does.
     protected override void OnTouchEnter(Collider other)
     {
         if (other.Object.Get<ABallController>() is { } ball)

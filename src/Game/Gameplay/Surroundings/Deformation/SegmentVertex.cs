@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 /// <param name="Barycentric">The weights of the triangle's three corners.</param>
 readonly record struct SegmentVertex(int Triangle, Vector3 Barycentric)
 {
-    /// <summary>Uses the first triangle that holds the point, edges included. Null for a point outside the mesh.</summary>
+    /// <summary>Binds a point to the first triangle that contains it. Returns null for a point outside the mesh.</summary>
     public static SegmentVertex? Bind(Mesh mesh, Vector3 point)
     {
         for (int i = 0; i + 2 < mesh.Triangles.Length; i += 3)

@@ -19,7 +19,7 @@ sealed class FloorViewParallax : FloorViewBase
     public ParallaxBridgeReviveEffectController ReviveEffectController = null!;
     public ParallaxRiverSplashSpawner[] RiverSplashSpawners = [];
 
-    /// <summary>Pictures that the bridge sinks into when it falls.</summary>
+    /// <summary>Pictures that cover the bridge when it falls, such as the river.</summary>
     public Renderer[] ForwardLayers = [];
 
     public override void Init()

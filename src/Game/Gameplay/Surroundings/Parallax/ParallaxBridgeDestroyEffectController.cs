@@ -12,7 +12,7 @@ sealed class ParallaxBridgeDestroyEffectController : Component
     /// <summary>The pieces of each group, in the order in which they fall.</summary>
     public ParallaxBridgePart[][] PartGroups = [];
 
-    /// <summary>Each of these effects is played when the piece nearest to it falls.</summary>
+    /// <summary>The effects along the bridge. They are played as the pieces next to them fall.</summary>
     public Particles[] DestroyEffects = [];
 
     [Inject]

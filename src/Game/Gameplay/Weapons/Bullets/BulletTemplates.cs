@@ -13,7 +13,7 @@ static class BulletTemplates
     const string FizzleAddress = "Bullets/Fizzle";
     const string LooksFolder = "BulletLooks";
 
-    /// <summary>Plain bullets are fired at this scale, so the pictures of a dart are made smaller by the same factor.</summary>
+    /// <summary>The scale of a dart-shaped bullet. The sizes of its parts are divided by the same factor.</summary>
     const float DartScale = 1.75f;
 
     /// <summary>The opacity of bullets that are fired by the dozen.</summary>

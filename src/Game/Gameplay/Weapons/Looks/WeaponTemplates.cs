@@ -5,9 +5,7 @@ using Tumbrix.Gameplay.Weapons.CannonSkins;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>
-/// The guns. Each stands on the ground at its origin, and takes its sprites from the livery in its <see cref="WeaponPrefabInfo"/>.
-/// </summary>
+/// <summary>The guns, each with its origin on the ground. The <see cref="WeaponPrefabInfo"/> of a gun names its sprites.</summary>
 [Templates]
 static class WeaponTemplates
 {
@@ -66,7 +64,7 @@ static class WeaponTemplates
         return view;
     }
 
-    /// <summary>What the gun is about to throw, drawn behind the barrel.</summary>
+    /// <summary>Adds a picture of what the gun throws next, behind the barrel.</summary>
     static Image Load(BaseWeaponView view) => view.Paint(view.SpriteRenderers[0].Object.Child("Load", 0, LoadHeight), "-load", order: 0);
 
     static BaseWeaponView Gun(SceneObject root, string clip, Recoil recoil)

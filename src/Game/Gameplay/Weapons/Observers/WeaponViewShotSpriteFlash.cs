@@ -6,7 +6,7 @@ sealed class WeaponViewShotSpriteFlash : WeaponViewObserver
     [Given]
     public Image Flash = null!;
 
-    /// <summary>Shown in turn, one a frame.</summary>
+    /// <summary>The pictures that the flash shows in turn.</summary>
     public Sprite[] Sprites = [];
     public bool AutoDisableFlash = true;
 

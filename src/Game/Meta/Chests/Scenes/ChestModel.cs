@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
-/// <summary>One chest that stands on y = 0: its flat parts, and the clips that move them.</summary>
+/// <summary>A chest made of flat pictures, with its animations.</summary>
 sealed class ChestModel
 {
     public const string Idle = "Idle";
@@ -66,7 +66,7 @@ sealed class ChestModel
             .Track(Tilt, (0, 0))
             .Track(LiftLid, (0.08f, 0), (0.2f, 0.34f, Ease.OutQuad), (0.34f, 0, Ease.InQuad));
 
-    /// <summary>The chest rattles harder and harder, with light in the crack, ducks, and throws its lid back.</summary>
+    /// <summary>The chest rattles harder and harder, ducks, and throws its lid back.</summary>
     AnimationClip Opening()
     {
         const int Rattles = 13;

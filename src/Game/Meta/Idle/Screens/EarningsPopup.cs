@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Idle.Screens;
 
-/// <summary>A popup that lists earnings, keeps them up to date every second, and lets them fly when they are claimed.</summary>
+/// <summary>A popup that lists earnings and updates the list every second. Claimed currencies fly to their counters.</summary>
 public abstract class EarningsPopup : CloseableScreen
 {
     const float PauseAfterClaim = 0.5f;

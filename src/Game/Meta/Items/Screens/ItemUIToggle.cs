@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>One item in its grid: whether it is owned and equipped, its tier and level, and how far the next tier is.</summary>
+/// <summary>An item's card in the grid of items.</summary>
 sealed class ItemUIToggle : View
 {
     const float PulseScale = 1 + 1 / 15f;

@@ -3,7 +3,6 @@ using Tumbrix.Meta.Leaderboards.Screens;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>A league's table, in that league's colours.</summary>
 sealed class LeagueLeaderboardListView : LeaderboardListView
 {
     public int LeagueIndex { get; private set; }

@@ -11,7 +11,7 @@ public sealed class PlayerData
     public string? UserId;
     public string? DisplayName;
 
-    /// <summary>The index of the chosen avatar, as a decimal number.</summary>
+    /// <summary>The index of the chosen avatar, as text.</summary>
     public string? AvatarId;
     public string? AvatarUrl;
     public int Points;

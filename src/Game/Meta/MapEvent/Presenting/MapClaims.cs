@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
-/// <summary>Collects what waits on the map: the rewards of finished marches, and the yield of the player's mines.</summary>
+/// <summary>Pays out the rewards of finished marches and the yield of the player's mines.</summary>
 sealed class MapClaims
 {
     [Inject]

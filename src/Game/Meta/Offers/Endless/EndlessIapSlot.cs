@@ -16,7 +16,7 @@ public sealed class EndlessIapSlot
     [ShortKey("M")]
     public EnslessIapSlotUnlockMode UnlockMode;
 
-    /// <summary>How many videos unlock the step. If this is 0, one video is still needed.</summary>
+    /// <summary>The number of videos that unlock a step of the mode <see cref="EnslessIapSlotUnlockMode.Rv"/>. 0 counts as 1.</summary>
     [ShortKey("V")]
     public int RvUnlockCount;
 

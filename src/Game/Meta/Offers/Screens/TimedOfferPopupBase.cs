@@ -10,9 +10,7 @@ using Tumbrix.Ui.Shared.Sequencer;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>
-/// Shows a timed offer and sells it. After a purchase, it opens the page of the item that the offer was about, if there is one.
-/// </summary>
+/// <summary>Shows a timed offer and sells it.</summary>
 /// <param name="picture">The sprite over the rewards.</param>
 public abstract class TimedOfferPopupBase(string title, string colour, string picture)
     : CloseableScreen<TimedOfferBaseProperties>,

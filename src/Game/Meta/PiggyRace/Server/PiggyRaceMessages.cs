@@ -13,7 +13,7 @@ public sealed record PiggyRaceEndRequest(int RaceId, bool SpaceRaceV2 = false);
 /// <summary>The reply to each of the race's three calls.</summary>
 public sealed record PiggyRaceResponse(PiggyRaceData? Data);
 
-/// <summary>The race as the backend sees it.</summary>
+/// <summary>The race in the backend's replies.</summary>
 public sealed class PiggyRaceData
 {
     public PlayerData? Player;

@@ -13,7 +13,7 @@ public sealed class ShopTabContent : StoreTabContent
     /// <summary>Where the list begins, behind the awning's fringe.</summary>
     const float ListTop = 150;
 
-    /// <summary>The space between the list's edge and a section that it has scrolled to.</summary>
+    /// <summary>The space above a section that the list has scrolled to.</summary>
     const float Headroom = 64;
 
     const float NavBarHeight = 180;
@@ -75,7 +75,7 @@ public sealed class ShopTabContent : StoreTabContent
         );
     }
 
-    /// <summary>For sketches: leaves no room for the navigation bar, which a popup does not have.</summary>
+    /// <summary>Leaves no room for the navigation bar, which a popup does not have.</summary>
     internal ShopTabContent InPopup()
     {
         isSeparatePopup = true;
@@ -125,7 +125,7 @@ public sealed class ShopTabContent : StoreTabContent
             Guard.Run(() => UpdateSection(section));
     }
 
-    /// <summary>Scrolls to the top for <see cref="ShopSection.None"/>, and for a section that is not on offer.</summary>
+    /// <summary>Scrolls to a section, or to the top if the section is not shown.</summary>
     public void ScrollTo(ShopSection shopSection, bool scrollInstant)
     {
         Box.Rebuild();

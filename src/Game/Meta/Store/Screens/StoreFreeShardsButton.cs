@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The day's free shards, and then the same number again for a video.</summary>
+/// <summary>Offers the day's free shards, and then more shards for a video.</summary>
 sealed class StoreFreeShardsButton : StoreVideoButton
 {
     Label shardName = null!;

@@ -28,7 +28,7 @@ sealed class TournamentLeaderboardListView : LeaderboardListView
     }
 }
 
-/// <summary>A row of the tournament, which may hold the winner's chest.</summary>
+/// <summary>A row of the tournament's table. The first row can also show the winner's chest.</summary>
 sealed class TournamentLeaderboardItemView : LeaderboardItemView
 {
     Button chestButton = null!;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Trade.Screens;
 
-/// <summary>The rates of exchange, one in each row.</summary>
+/// <summary>Lists the trades that are on offer.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class TradeEventPopup : CloseableScreen
 {

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
-/// <summary>Turns a wheel along a <see cref="WheelSpin"/>, on real time, and lets its flap swing and tick at every knob.</summary>
+/// <summary>Turns a wheel as its <see cref="WheelSpin"/> says, and lets the flap swing and tick when a knob passes.</summary>
 sealed class LuckyWheelSpinAnimator : Component
 {
     const float FlapSwing = 45;

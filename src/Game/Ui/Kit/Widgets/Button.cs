@@ -50,7 +50,7 @@ public sealed class Button : Element
         }
     }
 
-    /// <summary>Whether the button is grey but still takes taps, so that it can explain why it can't be used.</summary>
+    /// <summary>Makes the button grey without stopping taps, so that a tap can explain why the button can't be used.</summary>
     public bool IsOff
     {
         get;
@@ -79,7 +79,7 @@ public sealed class Button : Element
 
     public void RemoveAllListeners() => clickable.RemoveAllListeners();
 
-    /// <summary>Plays another clip for a tap; null for none.</summary>
+    /// <summary>Sets the sound of a tap. Null for no sound.</summary>
     public Button Sounding(string? clip) => this.Also(it => it.Ensure<TapSound>().Clip = clip);
 
     /// <summary>Lets the escape key tap the button too.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A knob on a bar, from 0 to 1.</summary>
+/// <summary>Lets the player choose a value from 0 to 1 by moving a knob on a bar.</summary>
 public sealed class Slider : Widget
 {
     const float KnobSize = 84;

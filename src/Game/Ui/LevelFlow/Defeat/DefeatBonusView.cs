@@ -63,7 +63,7 @@ sealed class DefeatBonusView : View
             )
             .FullWidth();
 
-    /// <summary>Shows itself if the level has a bonus and there is a video or a ticket to pay for it.</summary>
+    /// <summary>Shows the offer if the level has a bonus and there is a video or a ticket to pay for it.</summary>
     public void Offer()
     {
         bonus = Due();

@@ -2,10 +2,7 @@ using Tumbrix.Ui.LevelFlow.Loot;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>
-/// The screen of a lost level that lists its loot. The first opening never shows a new score record, because the record's signal is sent
-/// before the screen exists.
-/// </summary>
+/// <summary>The screen after a lost level, with a list of the level's loot.</summary>
 [OnLayer(ScreenLayer.Panels, order: 60, LoadOnDemand = true)]
 [Unused("the GameOverPanel is shown")]
 sealed class GameOverWithLootPanel : DefeatScreen

@@ -9,7 +9,7 @@ public sealed class FtueShieldConfig : RemoteConfigs
     [ShortKey("B")]
     public int MaxLevel = 1;
 
-    /// <summary>How many seconds all cannons stay safe after the shield has broken.</summary>
+    /// <summary>How many seconds the player's cannon stays safe after the shield has broken.</summary>
     [ShortKey("C")]
     public float GhostDuration = 2;
 

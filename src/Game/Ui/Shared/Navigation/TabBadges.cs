@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>Decides whether something waits for the player behind the shop's tab and the items' tab.</summary>
+/// <summary>Decides which badges the tabs of the shop and the items show.</summary>
 sealed class TabBadges
 {
     [Inject]

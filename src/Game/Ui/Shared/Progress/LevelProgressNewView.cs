@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>A short bar of the level's progress with its number.</summary>
+/// <summary>A short bar that shows the level's number and progress.</summary>
 [Unused("screens have the LevelProgressView")]
 sealed class LevelProgressNewView : LiveView
 {

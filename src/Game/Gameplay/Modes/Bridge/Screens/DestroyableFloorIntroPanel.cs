@@ -71,7 +71,7 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
     }
 }
 
-/// <summary>What to do after the tap that closes <see cref="DestroyableFloorIntroPanel"/>, while the panel still fades.</summary>
+/// <summary>What to do when the <see cref="DestroyableFloorIntroPanel"/> begins to close.</summary>
 public sealed class DestroyableFloorIntroPanelProperties(Action onLeft) : GameScreenProperties
 {
     internal Action OnLeft => onLeft;

@@ -19,7 +19,7 @@ sealed class ItemSelectToggle : View
                 .Hidden()
         );
 
-    /// <summary>For an item that can only be replaced: once it is equipped there is nothing to tap.</summary>
+    /// <summary>For an item that can't be taken off. Once the item is equipped, taps do nothing.</summary>
     public void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
 
     /// <summary>For an item that a second tap takes off.</summary>

@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>The figures of the miner, the twins and the merger.</summary>
+/// <summary>Lists the stats of the miner, the twins and the merger.</summary>
 sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     protected override void Describe(StatWriter stats)

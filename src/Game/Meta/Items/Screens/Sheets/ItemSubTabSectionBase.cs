@@ -92,10 +92,10 @@ public abstract class ItemSubTabSectionBase : View
 
     public override void Sample() => Show(ItemEntry.Find(ItemsManager, ItemType.Weapon, (int)WeaponType.Default)!);
 
-    /// <summary>The sketch of what stands below the header.</summary>
+    /// <summary>Returns the elements below the header.</summary>
     protected abstract Element[] Content();
 
-    /// <summary>Adds what the sheet listens to while it is open.</summary>
+    /// <summary>Adds the subscriptions that the sheet needs while it is open.</summary>
     protected abstract void Listen(Subscriptions subscriptions);
 
     /// <summary>Called for a tap on the sheet that hit no control.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>A castle and its army. For the player's own castle, the panel also shows what the next upgrade brings and costs.</summary>
+/// <summary>Shows a castle and its army, and for the player's own castle also what the next upgrade brings and costs.</summary>
 sealed class MapPlayerInfoPanel : WorldPanelBase
 {
     Label typeText = null!;

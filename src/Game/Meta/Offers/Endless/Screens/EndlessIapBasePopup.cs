@@ -53,7 +53,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         RefreshItems();
     }
 
-    /// <summary>The first row can be claimed, two more are shown, and a fourth waits to slide in.</summary>
+    /// <summary>Fills the rows. The first can be claimed, the next two are only shown, and the fourth waits to slide in.</summary>
     internal void RefreshItems()
     {
         var ladder = EndlessIapManager;
@@ -77,7 +77,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
             swappingRoutine = Start(Swap());
     }
 
-    /// <summary>Remembers a tap that comes while the rows move up. True if the tapped row is being unlocked.</summary>
+    /// <summary>Remembers a tap that comes while the rows move up. Returns whether the tapped row is being unlocked.</summary>
     internal bool WaitForClaim(EndlessIapSlotItem slot)
     {
         clickedSlot = swappingRoutine?.IsRunning == true ? slot : null;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>The side button of a ladder of rewards. A badge marks each new step, except the last one, until the button is tapped.</summary>
+/// <summary>The side button of a ladder of rewards.</summary>
 public abstract class EndlessIapBasePanel(string colour, string sign) : UISideButton
 {
     int previousRewardIndex = -1;
