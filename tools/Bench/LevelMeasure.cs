@@ -2,13 +2,13 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Frames of the real game: full levels drawn but not rasterised, and an average one without a picture.</summary>
+/// <summary>Measures frames of the real game: full levels, drawn but not rasterised, and an average level that isn't drawn.</summary>
 sealed class LevelMeasure : IMeasure
 {
     /// <summary>How many frames are measured together. Six frames hold exactly five physics steps.</summary>
     public const int Frames = 6;
 
-    /// <summary>The limit for a frame without a picture, in sorts: a hundredth of a frame's time. One sort takes about 0.65 ms.</summary>
+    /// <summary>The limit for a frame that isn't drawn, in sorts of about 0.65 ms. This is a hundredth of a frame's time.</summary>
     const double HundredTimesRealTime = 0.256;
 
     /// <summary>More dragons than any flock has.</summary>

@@ -5,10 +5,9 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Bench;
 
-/// <summary>How long each of the store's tabs takes to open and to draw its first frame, the first time and later.</summary>
+/// <summary>Measures how long each of the store's tabs takes to open and to draw a frame, the first time and later.</summary>
 sealed class StoreMeasure : IMeasure
 {
-    /// <summary>At this level the whole shop is open.</summary>
     const int Level = 45;
 
     public IEnumerable<Figure> Take() => [.. Of(NavBarTabType.Shop), .. Of(NavBarTabType.Items)];

@@ -63,7 +63,7 @@ sealed class OfferCues(Stage stage) : ICues
         source.TryShowOffers();
     }
 
-    /// <summary>From the next start on, ends the time in which a new player sees no interstitials.</summary>
+    /// <summary>From the next start on, interstitials may also be shown to new players.</summary>
     public void EndGracePeriod() => stage.Configuring += () => RemoteConfigs.GetItemOrDefault<AdsConfig>().EnableFSGracePeriod = false;
 
     public void Interstitial() => Game.Get<GameAdsManager>().TryShowInterstitialVideo(onComplete: null);

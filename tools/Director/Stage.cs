@@ -29,13 +29,13 @@ sealed class Stage : IDisposable
 
     public Driver Driver { get; }
 
-    /// <summary>Declines perks and boosters unless a script says otherwise, so that most scripts need not know of them.</summary>
+    /// <summary>Declines perks and boosters by default, so that most scripts can ignore them.</summary>
     public Chooser Chooser { get; } = new();
 
-    /// <summary>Stands in for the settings file from the next start on.</summary>
+    /// <summary>Replaces the settings file from the next start on.</summary>
     public LocalSettings? Settings { get; set; }
 
-    /// <summary>The line to the backend. If it is cut, a restart doesn't mend it.</summary>
+    /// <summary>The connection to the backend. If the connection is cut, it stays cut after a restart.</summary>
     public CuttableLine Line { get; private set; } = null!;
     public bool HasErrors => errors.Count > 0;
 
@@ -50,7 +50,7 @@ sealed class Stage : IDisposable
         StartGame();
     }
 
-    /// <summary>Closes the game as its window's button does, or kills it, and starts it again this many seconds later.</summary>
+    /// <summary>Closes or crashes the game, and starts it again with the clock moved forward by this many seconds.</summary>
     public void Restart(float secondsLater, bool crashes = false)
     {
         var then = Clock.Utc.AddSeconds(secondsLater);
@@ -115,7 +115,7 @@ sealed class Stage : IDisposable
         save.HardSaveAllData();
     }
 
-    /// <summary>Runs until the splash has gone or an error has been logged.</summary>
+    /// <summary>Starts the game, and runs it until the splash has gone or an error has been logged.</summary>
     void StartGame()
     {
         var platform = LocalPlatform.Create(SaveFolder, Settings);

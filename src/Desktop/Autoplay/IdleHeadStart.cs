@@ -2,7 +2,7 @@ using Tumbrix.Meta.Idle;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The player has just claimed his idle earnings, so that their popup doesn't greet him.</summary>
+/// <summary>Counts the idle earnings as just claimed, so that their popup doesn't open at the start.</summary>
 sealed class IdleHeadStart : IHeadStart
 {
     public void Give(PlayerDataManager save, int level)

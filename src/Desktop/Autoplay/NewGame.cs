@@ -3,14 +3,14 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Starts the real game without a display, for tools that measure it.</summary>
+/// <summary>Starts the game without a display.</summary>
 public static class NewGame
 {
     static string? firstError;
 
     /// <summary>
-    /// Starts with a save in memory, at the given level, and runs until the splash has gone. The driver's pilot throws if the game has
-    /// logged an error.
+    /// Starts a new game at the given level, with the save in memory, and returns when the splash has gone. The driver's pilot throws if
+    /// the game has logged an error.
     /// </summary>
     public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {
@@ -33,7 +33,7 @@ public static class NewGame
         return Launch(folder, seed, skill, ledger);
     }
 
-    /// <summary>Fails if the game has logged an error since its start.</summary>
+    /// <summary>Throws if the game has logged an error since its start.</summary>
     public static void CheckLog()
     {
         if (firstError is not null)

@@ -23,7 +23,7 @@ sealed class RaceEntry
     public long LastCall;
 }
 
-/// <summary>A race that begins when the player joins, lasts two days and opens again a day after its end.</summary>
+/// <summary>Runs the player's races. Each begins soon after the player joins and lasts two days. The next one opens a day later.</summary>
 sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
 {
     const int MatchmakingSeconds = 8;
@@ -114,7 +114,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         );
     }
 
-    /// <summary>Many racers end with few coins, most of all in a local race. All begin to collect at the start.</summary>
+    /// <summary>Many rivals end with few coins, most of all in a local race. All of them begin to collect soon after the start.</summary>
     IEnumerable<PlayerData> Racers(int elapsed)
     {
         int seed = Entry.RaceId * RivalCount;

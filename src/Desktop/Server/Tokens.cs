@@ -16,7 +16,7 @@ sealed class Tokens(byte[] secret, long now)
     public object Issue(Account account) =>
         new { Token = Write(new(account.Id, now + Hour, Session)), RefreshToken = Write(new(account.Id, now + Month, Refresh)) };
 
-    /// <summary>The user id of a token that is genuine, unexpired and meant for this use; else null.</summary>
+    /// <summary>Returns the token's user id, or null if the token is forged, has expired or is meant for another use.</summary>
     public string? Check(string token, string use)
     {
         if (token.Split('.') is not [var header, var payload, var signature] || signature != Sign($"{header}.{payload}"))

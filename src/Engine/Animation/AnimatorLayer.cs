@@ -84,7 +84,7 @@ public sealed class AnimatorLayer
     {
         if (states.Count == 0 || !playhead.Advance(seconds) || !playhead.IsAtEnd || states[Current].Next is not { } next)
             return;
-        // The next clip might not set all values of this one, so they have to reach their last pose first.
+        // The next clip might not set the same values, so the last pose of this clip is applied first.
         Blend();
         Flush();
         Play(next, 0);

@@ -82,7 +82,8 @@ sealed class Shape
     }
 
     /// <summary>
-    /// How far a ray has to go to hit the shape, in lengths of <paramref name="direction"/>: 0 from inside, null for a miss.
+    /// Returns the distance to the shape along a ray, as a multiple of <paramref name="direction"/>. The result is 0 if the ray starts
+    /// inside the shape, and null if the ray misses.
     /// </summary>
     public float? Cast(Vector2 from, Vector2 direction, out Vector2 normal)
     {

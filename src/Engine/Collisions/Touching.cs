@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>Finds who touches whom in a fixed step and tells them: exits, then enters, then stays.</summary>
+/// <summary>Finds the colliders that touch in a fixed step. Reports the exits first, then the enters and then the stays.</summary>
 static class Touching
 {
     static readonly List<Collider> colliders = [];

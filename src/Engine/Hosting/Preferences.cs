@@ -6,7 +6,7 @@ using IoPath = System.IO.Path;
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
-/// Texts by key that are kept between runs. Only <see cref="Commit"/> writes them; before <see cref="Open"/> they are in memory alone.
+/// Keeps texts by key between runs. Only <see cref="Commit"/> writes them to the disk. Before <see cref="Open"/>, they stay in memory.
 /// </summary>
 public static class Preferences
 {
@@ -45,7 +45,7 @@ public static class Preferences
             program
         );
 
-    /// <summary>Claims the folder and reads it. Returns false, and touches no file, when another copy of the program holds it.</summary>
+    /// <summary>Claims the folder and reads its preferences. Returns false if another copy of the program holds the folder.</summary>
     public static bool Open(string folder)
     {
         Forget();
@@ -60,7 +60,7 @@ public static class Preferences
 
     public static bool Has(string key) => values.ContainsKey(key);
 
-    /// <summary>Empty for an absent key.</summary>
+    /// <summary>Returns an empty text for a missing key.</summary>
     public static string Get(string key) => values.GetValueOrDefault(key) ?? "";
 
     public static void Set(string key, string value)
@@ -69,7 +69,7 @@ public static class Preferences
         values[key] = value;
     }
 
-    /// <summary>For the few values that must survive the loss of the preferences file and its copy. A third file keeps them too.</summary>
+    /// <summary>Sets a value that must survive the loss of the preferences file and its copy. A third file keeps it too.</summary>
     public static void SetLasting(string key, string value)
     {
         Set(key, value);
@@ -79,8 +79,8 @@ public static class Preferences
     public static void Delete(string key) => hasChanges |= values.Remove(key);
 
     /// <summary>
-    /// Deletes the copy of the preferences file and the damaged files, which still hold deleted values, and then commits. Values from
-    /// <see cref="SetLasting"/> stay in their own file.
+    /// Deletes the copy of the preferences file and any damaged files, because they may still hold deleted values. Then commits. Values
+    /// from <see cref="SetLasting"/> stay in their own file.
     /// </summary>
     public static void Purge()
     {
@@ -92,9 +92,7 @@ public static class Preferences
     /// <summary>Whether commits are held back, see <see cref="Together"/>.</summary>
     public static bool IsHeld => holds > 0;
 
-    /// <summary>
-    /// Holds back all commits until the hold ends, and then commits once: the disk gets all changes made meanwhile, or none.
-    /// </summary>
+    /// <summary>Holds back all commits until the returned hold is disposed. All changes made meanwhile are then written together.</summary>
     public static Hold Together()
     {
         holds++;
@@ -133,7 +131,7 @@ public static class Preferences
         Released = null;
     }
 
-    /// <summary>Null for a text that isn't a JSON object of texts.</summary>
+    /// <summary>Returns null for a text that can't be read.</summary>
     internal static Dictionary<string, string?>? Parse(string text)
     {
         try

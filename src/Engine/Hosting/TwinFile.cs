@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>A JSON text that is kept twice, each time with a checksum, so that no damage to one file loses it.</summary>
+/// <summary>Keeps a JSON text in two files with checksums, so that damage to one file doesn't lose the text.</summary>
 public sealed class TwinFile(string path)
 {
     readonly string copyPath = path + ".copy";
@@ -41,7 +41,7 @@ public sealed class TwinFile(string path)
         return best?.Value;
     }
 
-    /// <summary>Throws when the first file can't be written. A copy that can't be written stays as it was.</summary>
+    /// <summary>Writes the file and then its copy. Throws if the file can't be written, but not if only the copy can't.</summary>
     public void Write(string json) => Write(Encoding.UTF8.GetBytes(json));
 
     /// <inheritdoc cref="Write(string)"/>
@@ -52,7 +52,7 @@ public sealed class TwinFile(string path)
         Attempt(() => SafeFile.Write(copyPath, text));
     }
 
-    /// <summary>Deletes the copy, which the next write makes again, and the damaged files that were set aside.</summary>
+    /// <summary>Deletes the copy and the damaged files that were set aside. The next write makes a new copy.</summary>
     public void DeleteCopies() =>
         Attempt(() =>
         {

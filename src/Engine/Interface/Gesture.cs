@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>One touch of the finger, from press to release: who hears it, and whether it is a click or a drag.</summary>
+/// <summary>Follows the pointer from a press to its release, and tells the touched objects about clicks and drags.</summary>
 sealed class Gesture(Vector2 start)
 {
     const float DragThreshold = 10;

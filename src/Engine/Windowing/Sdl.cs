@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Windowing;
 
-/// <summary>The few calls into SDL that MonoGame doesn't pass on. The library is the one that MonoGame brings.</summary>
+/// <summary>Calls SDL directly, in the library that MonoGame brings.</summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";
@@ -26,7 +26,7 @@ static unsafe class Sdl
         set => _ = SDL_SetClipboardText(value);
     }
 
-    /// <summary>The first display without its bars and docks; null where SDL doesn't know it.</summary>
+    /// <summary>The part of the first display that no bar or dock covers. Null if SDL doesn't know it.</summary>
     public static Rect? UsableArea
     {
         get
@@ -58,7 +58,7 @@ static unsafe class Sdl
 
     public static void SetSmallestSize(nint window, Vector2 size) => SDL_SetWindowMinimumSize(window, (int)size.X, (int)size.Y);
 
-    /// <summary>Moves the window's top left corner, inside its frame, to a place on the desktop.</summary>
+    /// <summary>Moves the window. The corner is the top left of the window's content, without the frame.</summary>
     public static void Place(nint window, Vector2 corner) => SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
 
     /// <summary>
@@ -77,7 +77,7 @@ static unsafe class Sdl
         SDL_RaiseWindow(window);
     }
 
-    /// <summary>The listener hears each event as it is queued.</summary>
+    /// <summary>Calls the listener for each event when SDL queues the event.</summary>
     public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
 
     /// <param name="rows">RGBA bytes from the icon's top left pixel on, <paramref name="pitch"/> bytes a row.</param>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Answers in the next frame, so that no answer comes inside the call that asked for it.</summary>
+/// <summary>Runs a callback in the next frame, so that the method that asks for an answer returns before the answer comes.</summary>
 static class NextFrame
 {
     public static void Run(Action answer) => App.Start(Steps(answer));

@@ -1,8 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>
-/// A statistic of the player, which follows the account unless <see cref="ServerStatData"/> says otherwise. The numbers are saved.
-/// </summary>
+/// <summary>A statistic of the player. Saves contain these numbers, so they must not change.</summary>
 public enum StatType
 {
     None = 0,

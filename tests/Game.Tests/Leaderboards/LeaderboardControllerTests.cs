@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leagues;
 
 namespace Tumbrix.Game.Tests.Leaderboards;
 
-/// <summary>The leaderboard of bots, also in the modes that no feature uses yet.</summary>
+/// <summary>Tests the leaderboard of bots, including the modes that no feature uses yet.</summary>
 public sealed class LeaderboardControllerTests
 {
     readonly LeaderboardData data = new();

@@ -77,7 +77,7 @@ public abstract class EventTest : GameTest, IDisposable
             return reply with { Body = body.ToString() };
         };
 
-    /// <summary>Ends the faults and the false answers.</summary>
+    /// <summary>Restores the connection and the correct answers of the backend.</summary>
     protected void MendLine()
     {
         server.Fail(Fault.None);

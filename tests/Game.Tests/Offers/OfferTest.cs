@@ -45,7 +45,7 @@ public abstract class OfferTest : GameTest
         }
     } = true;
 
-    /// <summary>Starts the game again at a level, this many hours later, and lets the offers start.</summary>
+    /// <summary>Restarts the game at a level, as if the given hours had passed, and gives the offers time to start.</summary>
     protected void Reach(int level, double hoursLater = 0)
     {
         if (line is null)

@@ -50,7 +50,7 @@ public abstract class PerkTest : FieldTest
         Game.Get<WeaponsManager>().Refresh();
     }
 
-    /// <summary>A level that sends no ball and never ends, with a cannon that no ball touches.</summary>
+    /// <summary>Plays a level that sends no balls and never ends. Balls that a test adds can't touch the cannon.</summary>
     protected void PlayEmptyLevel(LevelType type = LevelType.Default)
     {
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);

@@ -2,7 +2,7 @@ using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Game.Tests.Sounds;
 
-/// <summary>Twenty seconds of the running level, with the sounds mixed as the sound card does it.</summary>
+/// <summary>Plays up to twenty seconds of the current level, and mixes the sounds as the sound card does.</summary>
 sealed class HeardFight
 {
     const int Rate = 44100;
@@ -34,8 +34,8 @@ sealed class HeardFight
     }
 
     /// <summary>
-    /// The share of a clip's starts that can be heard. A start counts as heard if it has more than twice the power of everything else in
-    /// some third of an octave.
+    /// The share of a clip's playbacks that can be heard. A playback counts as heard if it has more than twice the power of all other
+    /// sounds in at least one third of an octave.
     /// </summary>
     public double ShareHeard(string clip) => heard.Keys.Where(voice => voice.Clip == clip).Average(hit => IsHeard(hit) ? 1 : 0);
 

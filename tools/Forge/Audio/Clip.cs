@@ -1,8 +1,8 @@
 namespace Tumbrix.Forge.Audio;
 
 /// <summary>
-/// One sound file. Its loudness is its place in the mix, in decibels: about -30 for what is heard many times a second,
-/// and -15 for the great moments.
+/// One sound file. The loudness is in decibels: about -30 for sounds that are heard many times a second, and up to -15 for
+/// great moments.
 /// </summary>
 sealed record Clip(string Name, double Loudness, Func<Recording> Record)
 {
@@ -29,7 +29,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
     public static Clip Loop(string name, double loudness, Func<Synth, Synth> voices) =>
         new(name, loudness, () => voices(new Synth(3)).Recording.Looped(1, 3));
 
-    /// <summary>Returns a line that says what was measured.</summary>
+    /// <summary>Writes the sound file, and returns a line with its measurements.</summary>
     public string Write(string folder)
     {
         var recording = Record().Levelled(Loudness);

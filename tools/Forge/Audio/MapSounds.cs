@@ -2,7 +2,7 @@ using static Tumbrix.Forge.Audio.Clip;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The sounds of the territory map, most of them drums and horns.</summary>
+/// <summary>The sounds of the territory map.</summary>
 static class MapSounds
 {
     public static IEnumerable<Clip> All() =>

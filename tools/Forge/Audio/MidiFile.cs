@@ -14,8 +14,8 @@ enum Seat
 sealed record MidiNote(int Tick, Seat Seat, int Pitch, int Length, int Strength);
 
 /// <summary>
-/// Writes a tune's notes twice in a row as a standard MIDI file. The recording keeps only the second pass, which begins with the
-/// echoes of the first, as a loop must.
+/// Writes a tune's notes twice in a row as a standard MIDI file. Only the second pass is kept in the recording. Its start contains the
+/// echoes of the tune's end, so that the music can be repeated without a break.
 /// </summary>
 static class MidiFile
 {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Audio;
 
 /// <summary>
-/// Bars of 4/4 written as text: a chord for each bar, and the melody in eighths, where a dot holds the note before it and a dash is
+/// A tune in 4/4 time, written as text: a chord for each bar, and the melody in eighths. A dot holds the previous note, and a dash is
 /// a rest. The second half is played by another instrument, over broken chords.
 /// </summary>
 sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harmony, string Melody)
@@ -12,9 +12,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
     /// <summary>The usual loudness of a tune, in decibels.</summary>
     const double Usual = -25;
 
-    /// <summary>
-    /// Lower for a tune that is loud most of the time. Tunes are levelled by their loudest moment, and such a tune would seem too loud.
-    /// </summary>
+    /// <summary>A tune that is loud most of the time needs a lower value, because tunes are levelled by their loudest moment.</summary>
     public double Loudness { get; init; } = Usual;
 
     public int Ticks => Chords.Length * Bar;

@@ -74,7 +74,7 @@ static class WeaponSounds
             .Rumble(0, .04, 7000, 4000, .5)
             .Room(.3f);
 
-    // Tones of whole hertz repeat in a loop of two seconds without a seam.
+    // The pitch is a whole number of hertz, so that the loop of two seconds repeats without a seam.
     static Synth Hum(Synth synth, int pitch, double vibrato) =>
         synth
             .Tone(0, 3, pitch, pitch, .3, square: .6, decay: 0, vibrato: vibrato)

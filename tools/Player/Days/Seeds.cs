@@ -25,7 +25,7 @@ static class Seeds
         }
     }
 
-    /// <summary>Leaves out the seeds that fail. Each of them has said why on the error stream.</summary>
+    /// <summary>Returns the runs that succeed. A run that fails writes the reason to the error stream.</summary>
     public static List<Run> PlaySideBySide(Options options, string[] args) =>
         [.. Enumerable.Range(options.Seed, options.Seeds).AsParallel().AsOrdered().Select(seed => Play(seed, args)).OfType<Run>()];
 

@@ -7,7 +7,7 @@ public sealed class Line : Ribbon
 {
     public List<Vector3> Points = [];
 
-    /// <summary>The points are in the world and not in the object's own space.</summary>
+    /// <summary>Whether the points are in world space instead of the object's own space.</summary>
     public bool InWorld;
 
     /// <summary>Joins the last point to the first.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Lettering;
 
-/// <summary>How one letter departs from its place. It is scaled and turned about the middle of its baseline.</summary>
+/// <summary>Moves, scales, turns and tints one letter. The letter turns about the middle of its baseline.</summary>
 public record struct LetterPose()
 {
     /// <summary>In pixels, like the text's size.</summary>

@@ -11,7 +11,7 @@ public sealed class Material
     /// <summary>"Amount": 0 keeps the colours, 1 takes them all away.</summary>
     public static readonly Material Grey = new(Shaders.Grey);
 
-    /// <summary>"Hue" turns by degrees; "Saturation" and "Brightness" multiply.</summary>
+    /// <summary>Changes the colours: "Hue" turns them by degrees, "Saturation" and "Brightness" are factors.</summary>
     public static readonly Material Hsv = new(Shaders.Hsv);
 
     /// <summary>Makes a thing look frozen: "Amount" from 0 to 1, and the colour "Tint".</summary>
@@ -20,7 +20,7 @@ public sealed class Material
     /// <summary>A slanted gleam that crosses the sprite as "Location" goes from 0 to 1; "Width" and "Amount" shape it.</summary>
     public static readonly Material Shine = new(Shaders.Shine);
 
-    /// <summary>"Radius" in pixels.</summary>
+    /// <summary>Blurs the picture. "Radius" is in pixels.</summary>
     public static readonly Material Blur = new(Shaders.Blur);
 
     /// <summary>
@@ -53,7 +53,7 @@ public sealed class Material
     internal Shader Shader { get; }
     internal bool IsAdditive { get; }
 
-    /// <summary>Compiles up to this many more shaders before their first use. True when none is left, or while nothing can be drawn.</summary>
+    /// <summary>Prepares up to this many more shaders. Returns true when all are ready, or if there is no graphics device.</summary>
     public static bool WarmUp(int count) => Gpu.Current?.WarmUp(count) ?? true;
 
     /// <summary>Makes a material that follows this one in every parameter that isn't set on the new one.</summary>

@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Windowing.Notices;
 
-/// <summary>
-/// The notification centre. It shows only what comes from a packaged program, asks the player for permission, and brings the program
-/// forward at a click.
-/// </summary>
+/// <summary>Shows notices in the notification centre of macOS, which accepts them only from a packaged program.</summary>
 sealed class MacNotices : INoticeBoard
 {
     const string Library = "/usr/lib/libobjc.dylib";
@@ -28,7 +25,7 @@ sealed class MacNotices : INoticeBoard
         return copy;
     }
 
-    /// <summary>A message to a null receiver does nothing.</summary>
+    /// <summary>Sends a message to an Objective-C object. If the receiver is null, nothing happens.</summary>
     static nint Send(nint receiver, string message, nint argument = 0) => objc_msgSend(receiver, sel_registerName(message), argument);
 
     [DllImport(Library)]

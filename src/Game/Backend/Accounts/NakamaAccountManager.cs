@@ -126,7 +126,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     Task StartAfresh(string deviceId)
     {
         var loaded = new Promise();
-        // After a crash the old progress must not be found under the new id.
+        // Everything is written at once, so that a crash can't leave the old progress under the new id.
         using var oneWrite = Preferences.Together();
         dataManager.Suspend();
         Credentials.ForgetSession();

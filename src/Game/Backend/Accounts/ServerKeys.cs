@@ -3,10 +3,10 @@ namespace Tumbrix.Backend.Accounts;
 /// <summary>Gives each server preference keys of its own, so that no server is sent what belongs to another.</summary>
 static class ServerKeys
 {
-    /// <summary>The first server of a save uses keys without an address, because older saves have only such keys.</summary>
+    /// <summary>Holds the address of the save's first server. Keys for that server contain no address, as in older saves.</summary>
     const string FirstServerKey = "nakama.first_server";
 
-    /// <summary>The key's form for the server that the game talks to now.</summary>
+    /// <summary>Returns the key to use for the current server.</summary>
     public static string Here(string key)
     {
         var address = Network.Transport.Address;
@@ -15,6 +15,6 @@ static class ServerKeys
         return address == first ? key : $"{key}@{address}";
     }
 
-    /// <summary>All forms of the key that are in use, for every server.</summary>
+    /// <summary>Returns the stored forms of the key for all servers.</summary>
     public static List<string> Everywhere(string key) => [.. Preferences.Keys.Where(used => used.Split('@')[0] == key)];
 }

@@ -65,11 +65,11 @@ public sealed class DiContainer
         }
     }
 
-    /// <summary>A plain helper with its <c>[Inject]</c> fields filled. It is not registered.</summary>
+    /// <summary>Creates an object and fills its <c>[Inject]</c> fields, but does not register the object.</summary>
     public T Make<T>()
         where T : class, new() => Fill(new T());
 
-    /// <inheritdoc cref="Make"/>
+    /// <summary>Fills the <c>[Inject]</c> fields of an object, and returns the object.</summary>
     public T Fill<T>(T helper)
         where T : class
     {

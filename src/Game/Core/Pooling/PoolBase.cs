@@ -20,7 +20,6 @@ public abstract class PoolBase<T>
             sharedContainer = null;
         };
 
-    /// <summary>Fails while the template has a pool that was not disposed.</summary>
     protected PoolBase(Template template, string containerName)
     {
         if (!poolsByPrefabs.TryAdd(template, this))
@@ -62,7 +61,7 @@ public abstract class PoolBase<T>
             return;
         }
 
-        // The instance is noted before its object is switched off, because its OnDisable may push it again.
+        // The instance is added to the set before its object is switched off, because OnDisable may push the instance again.
         bool isNew = pooled.Add(instance);
         sceneObject.IsActive = false;
         sceneObject.Transform.SetParent(Container, keepWorld: true);
@@ -92,9 +91,7 @@ public abstract class PoolBase<T>
 
     protected abstract SceneObject ObjectOf(T instance);
 
-    /// <summary>
-    /// The first half of a pop: returns a copy that is still inactive. The caller places it and then calls <see cref="Wake"/>.
-    /// </summary>
+    /// <summary>Returns a copy that is still inactive. The caller places the copy and then calls <see cref="Wake"/>.</summary>
     protected T Take(Transform? parent, bool worldPosStays)
     {
         // Code that kept a reference to a waiting copy may have destroyed it.

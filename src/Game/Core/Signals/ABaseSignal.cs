@@ -2,7 +2,7 @@ namespace Tumbrix.Core.Signals;
 
 /// <summary>
 /// The listeners of a signal. A dispatch calls them in the order in which they were added. Adding or removing a listener during a
-/// dispatch takes effect from the next dispatch on. An exception in a listener ends the dispatch and reaches the dispatcher.
+/// dispatch takes effect from the next dispatch on. An exception in a listener ends the dispatch and reaches the caller.
 /// </summary>
 public abstract class ABaseSignal<THandler> : ISignal
     where THandler : Delegate

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>A level, with a child for each of its phases.</summary>
+/// <summary>The state of the interface during a level, with a child state for each phase.</summary>
 public sealed class GameplayUIState : UIState
 {
     public GameplayUIState()

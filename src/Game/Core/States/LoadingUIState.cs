@@ -1,4 +1,3 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>The splash covers everything.</summary>
 sealed class LoadingUIState : UIState;

@@ -26,7 +26,7 @@ sealed class PauseController : IInitializable, ITickable
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocus);
     }
 
-    // Losing the focus during an intro or a revive's video doesn't pause the game, so the level is paused once it goes on.
+    // The window may have lost the focus before the level started or resumed.
     public void Tick()
     {
         if (!App.IsFocused && gameStateManager.ActiveState == GameState.Playing)

@@ -1,4 +1,4 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>The previous state, if any, and the next one.</summary>
+/// <summary>Raised with the previous state of the interface, if there was one, and the new state.</summary>
 public sealed class UIStateChanged : ASignal<UIState?, UIState>;

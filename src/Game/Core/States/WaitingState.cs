@@ -144,7 +144,7 @@ sealed class WaitingState : AGameState
         GameUIStates.GoTo<MenuUIState>();
     }
 
-    /// <summary>A newcomer's menu has no buttons, so it is built again when the cloud brings progress after all.</summary>
+    /// <summary>Reloads the game if the cloud has brought progress, because the menu was built for a new player.</summary>
     void ReplaceNewcomersMenu()
     {
         if (tutorialManager.IsFirstStart)

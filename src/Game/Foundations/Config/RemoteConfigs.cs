@@ -3,9 +3,8 @@ namespace Tumbrix.Foundations.Config;
 /// <summary>
 /// The tuning of one feature, shared and read-only. Its values come from one of four sources: the local copy
 /// <c>content/Configs/&lt;Class&gt;.json</c>, an item of the remote service, <see cref="BuiltInJsonText"/>, or the field initialisers.
-/// To add a configuration: derive from this class, give it public fields (<see cref="ShortKeyAttribute"/>, <see cref="ReplaceAttribute"/>,
-/// <see cref="NamesAttribute"/>) and a line in <see cref="RemoteConfigsManager"/>. A local copy holds a "Version" and every field
-/// without a <see cref="NotReadAttribute"/>.
+/// To add a configuration, derive from this class, declare public fields, and add a line to <see cref="RemoteConfigsManager"/>.
+/// A local copy holds a "Version" and every field without a <see cref="NotReadAttribute"/>.
 /// </summary>
 public abstract class RemoteConfigs
 {
@@ -13,7 +12,7 @@ public abstract class RemoteConfigs
 
     static readonly Dictionary<Type, RemoteConfigs> Resolved = [];
 
-    /// <summary>The values of a remote item that carries them as text.</summary>
+    /// <summary>The values of a remote item as JSON text, if they were sent in that form.</summary>
     public string? JsonText;
 
     /// <summary>
@@ -26,10 +25,7 @@ public abstract class RemoteConfigs
 
     public string? ConfigVersion => Version;
 
-    /// <summary>
-    /// The values to use if a remote item has no <see cref="JsonText"/>. A class whose local copy holds the same values overrides this
-    /// with <see cref="LocalCopyText"/>.
-    /// </summary>
+    /// <summary>The values to use if neither the local copy nor the text of the remote item is chosen.</summary>
     public virtual string BuiltInJsonText => "";
 
     protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");
@@ -37,9 +33,7 @@ public abstract class RemoteConfigs
     /// <summary>The lowest version of a remote item that a class without a local copy accepts.</summary>
     public virtual string MinVersion => "";
 
-    /// <summary>
-    /// Returns the one object of the class. The first call chooses its values, so it must not be made before the SDK is ready.
-    /// </summary>
+    /// <summary>Returns the one object of the class. The SDK must be ready, because the first call chooses the values.</summary>
     /// <param name="configInstance">Replaces the local copy in tests.</param>
     public static T GetItemOrDefault<T>(T? configInstance = null)
         where T : RemoteConfigs, new()
@@ -58,7 +52,7 @@ public abstract class RemoteConfigs
             return chosen;
 
         var shipped = Choose(configInstance, new T());
-        // Choose makes a new object from the item's text, unless the text could not be read.
+        // If the item has a text, Choose returns the item itself only when the text could not be read.
         if (chosen == remote && !IsBlank(remote.JsonText))
             return shipped;
         if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)
@@ -69,13 +63,13 @@ public abstract class RemoteConfigs
 
     internal static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
 
-    /// <summary>Logs what is wrong with the versions of a resolved object.</summary>
+    /// <summary>Logs missing or invalid versions of a configuration.</summary>
     internal static void ValidateConfigVersions(RemoteConfigs? config)
     {
         if (config is null)
             return;
         var name = $"<b>{config.GetType().Name}</b>";
-        // A file that could not be read has been logged already, and its version is not what is wrong.
+        // A file that could not be read is already logged, so its missing version is not reported as well.
         if (IsBlank(config.Version) && IsBlank(config.MinVersion) && !ContentData.IsFaulty($"Configs/{config.GetType().Name}"))
             Log.Error(
                 $"[RemoteConfigs] WARNING: {name} has neither Version nor MinVersion set! This may cause unexpected behavior. "

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>Numbers as text, the same on every machine: a point, no group separators, a fixed precision.</summary>
+/// <summary>Writes numbers the same way on every machine, with a decimal point and without group separators.</summary>
 public static class NumberText
 {
     const int Letters = 26;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.References;
 
-/// <summary>An asset by address, loaded once for all who share the reference. A failed load gives null.</summary>
+/// <summary>Loads an asset by its address, and keeps the asset until it is released. A failed load gives null.</summary>
 public class AssetReferenceLoader<T>(string address)
     where T : class
 {
@@ -8,7 +8,7 @@ public class AssetReferenceLoader<T>(string address)
     Task? loading;
     bool isReleaseWaiting;
 
-    /// <summary>Whether the asset is loaded or on its way, and not being released.</summary>
+    /// <summary>Whether the asset is loaded or loading, and not being released.</summary>
     internal bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
 
     internal T? Load()

@@ -15,7 +15,7 @@ static class RecordStorage
 
     public static object Read(Type type) => ReadAndJudge(type).Record;
 
-    /// <summary>The stored record; its backup if the record is damaged or missing; a fresh record if neither can be used.</summary>
+    /// <summary>Returns the stored record, its backup if the record can't be used, or a new record if there is no usable backup.</summary>
     public static (object Record, SaveCondition Condition) ReadAndJudge(Type type)
     {
         unsound.Remove(type);

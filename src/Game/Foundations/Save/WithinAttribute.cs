@@ -1,10 +1,9 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// The bounds of a stored number, or of the numbers in a stored list or map. On a record that is a map itself, these are the bounds of its
-/// values. A record with a number outside them counts as damaged. <see cref="Impossible"/> has the bounds of fields without this attribute.
-/// On a field of a configuration, these are the bounds of what a remote item may set. <see cref="UnusableConfig"/> has the bounds of other
-/// fields.
+/// Limits the numbers in a field of a saved record, or in a record that is a map. A record with a number outside the bounds counts as
+/// damaged. In a configuration, the attribute limits the number that a remote item may set. Fields without the attribute have the
+/// bounds in <see cref="Impossible"/> and <see cref="UnusableConfig"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class WithinAttribute(double least, double most = double.MaxValue) : Attribute

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The effect of one booster. <see cref="BoostersManager.IsBoosterUpActive"/> is true during both methods.</summary>
+/// <summary>The effect of one booster. The booster counts as active during <c>StartBooster</c> and <c>StopBooster</c>.</summary>
 interface IBoosterController
 {
     BoostersType BoosterType { get; }

@@ -116,7 +116,7 @@ public sealed class CannonView : Component
 
     internal void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha), isGhost: true);
 
-    /// <summary>Blinks until the view is reset.</summary>
+    /// <summary>Makes the cannon blink, because it will soon stop being a ghost.</summary>
     internal void SetGhostEnd()
     {
         Hold(Color.White, isGhost: true);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a ball can drop; <c>EnumMappings</c> says what each stands for. Configurations may use the numbers.</summary>
+/// <summary>What a ball can drop. Configurations may contain these numbers, so they must not change.</summary>
 public enum LevelDropType
 {
     None = 0,

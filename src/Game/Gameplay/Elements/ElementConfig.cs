@@ -6,7 +6,7 @@ public abstract class ElementConfig
     [ShortKey("A")]
     public int SubTypeId;
 
-    /// <summary>The damage of each tick.</summary>
+    /// <summary>The formula for the damage of each tick.</summary>
     [ShortKey("B")]
     public string DamageFormula = "{dps}";
 

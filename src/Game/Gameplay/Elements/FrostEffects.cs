@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Gives a ball its frost effect when it first needs one, because most balls never freeze.</summary>
+/// <summary>Creates a ball's frost effect only when the ball needs it, because most balls never freeze.</summary>
 static class FrostEffects
 {
     public const string Idle = nameof(Idle);

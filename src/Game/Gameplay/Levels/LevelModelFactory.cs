@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Scales a level to the strength that the player has, or is assumed to have.</summary>
+/// <summary>Creates a level's model, scaled to the given strength of the player.</summary>
 static class LevelModelFactory
 {
     /// <summary>The level from which the factor on a boss's health no longer grows.</summary>

@@ -27,7 +27,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     public void Init() =>
         Pool = MissileTemplates.Pool($"{perk}", ((BaseMissilePerkConfig)RemoteConfigsManager.PerksConfig.Of(perk)).MaxMissiles);
 
-    /// <summary>A priority that is taken keeps its first entry.</summary>
+    /// <summary>If the priority is already taken, its first entry stays.</summary>
     public void AddSpawnObjectIds(int priority, int spawnObjectId) => sortedSpawnObjectsIds.TryAdd(priority, spawnObjectId);
 
     /// <inheritdoc cref="AddSpawnObjectIds"/>

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>One perk that the player holds or may get.</summary>
 public sealed class PerkData : BasePerkData
 {
-    /// <summary>In Unix seconds; 0 for a perk that was collected as a drop.</summary>
+    /// <summary>The time in Unix seconds; 0 for a perk that was collected as a drop.</summary>
     public double ClaimTime;
 
     /// <summary>
@@ -16,7 +16,7 @@ public sealed class PerkData : BasePerkData
     [JsonProperty]
     string uid = "";
 
-    /// <summary>Distinguishes this perk from every other, even after a restart. The first call may have to create the key.</summary>
+    /// <summary>Returns the key that identifies this perk. The first call may create the key.</summary>
     internal string GetKey()
     {
         if (ClaimTime != 0)
@@ -28,7 +28,7 @@ public sealed class PerkData : BasePerkData
 
     internal string GetName() => Enum.GetName(Type) ?? "";
 
-    /// <summary>The perk's name for logs that show colours.</summary>
+    /// <summary>Returns the perk's name as rich text in the colour of its rarity.</summary>
     public string GetRichName()
     {
         string colour = Rarity switch
@@ -41,7 +41,7 @@ public sealed class PerkData : BasePerkData
         return $"{colour}{GetName()}</color>";
     }
 
-    /// <summary>A copy with the same key.</summary>
+    /// <summary>Returns a copy with the same key.</summary>
     internal PerkData Copy()
     {
         GetKey();

@@ -2,14 +2,14 @@ using Tumbrix.Gameplay.Perks.Controllers;
 
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>Routes perks and bonuses to the controllers of their kinds, and remembers which of them are at work.</summary>
+/// <summary>Passes perks and bonuses to their controllers, and remembers which perks and bonuses are in effect.</summary>
 sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
 {
     readonly List<PerkData> appliedPerks = [];
     readonly List<BaseBonusData> temporaryBonuses = [];
     readonly List<BaseBonusData> permanentBonuses = [];
 
-    /// <summary>The controllers of the kinds that are switched on.</summary>
+    /// <summary>The controllers of the kinds of perks that are switched on.</summary>
     public IReadOnlyList<IPerkController> Controllers => controllers;
 
     public void Apply(IReadOnlyList<PerkData> perks)
@@ -19,7 +19,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
             controller.ApplyPerk([.. perks.Where(perk => perk.Type == controller.Type)]);
     }
 
-    /// <summary>Perks are compared by their keys. A perk that is not at work is ignored.</summary>
+    /// <summary>Perks are compared by their keys. A perk that is not in effect is ignored.</summary>
     public void Remove(IEnumerable<PerkData> perks)
     {
         PerkData[] removed = [.. perks.ToList().Where(Forget)];
@@ -29,7 +29,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
 
     public void RemoveAllPerks() => Remove(appliedPerks);
 
-    /// <summary>After this call, exactly these perks are at work. A perk that was at work before isn't applied again.</summary>
+    /// <summary>Makes exactly these perks take effect. A perk that is already in effect isn't applied again.</summary>
     public void KeepOnly(IReadOnlyList<PerkData> perks)
     {
         Remove(appliedPerks.Where(applied => perks.All(perk => perk.GetKey() != applied.GetKey())));
@@ -56,7 +56,7 @@ sealed class PerkEffects(IReadOnlyList<IPerkController> controllers)
         RemoveBonuses(gone);
         permanentBonuses.RemoveAll(gone.Contains);
 
-        // Copies are kept, so that the next update notices when the owner has changed a value.
+        // The caller may change a bonus later. The next update notices the change by comparing the bonus with its copy.
         BaseBonusData[] added = [.. wanted.Values.Select(bonus => bonus.Copy())];
         permanentBonuses.AddRange(added);
         ApplyBonuses(added);

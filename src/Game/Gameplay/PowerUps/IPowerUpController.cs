@@ -5,7 +5,7 @@ interface IPowerUpController
 {
     PowerUpType Type { get; }
 
-    /// <summary>Runs <paramref name="onTimeout"/> when the time is up, but not when the power-up is stopped.</summary>
+    /// <param name="onTimeout">Called when the time is up, but not after <see cref="StopPowerUp"/>.</param>
     void StartPowerUp(Action onTimeout);
 
     void StopPowerUp();

@@ -24,7 +24,7 @@ public sealed class PowerUpManager : IInitializable
     /// <summary>False for coins, diamonds and repair kits, which are not timed power-ups.</summary>
     public bool HasController(PowerUpType type) => powerUpControllerDict.ContainsKey(type);
 
-    /// <summary>A power-up that is running starts again with its full time.</summary>
+    /// <summary>Starts a power-up with its full time, even if it is already running. A locked power-up is not started.</summary>
     public void StartPowerUp(PowerUpType type)
     {
         if (lockedPowerUps.Contains(type) || !powerUpControllerDict.TryGetValue(type, out var controller))

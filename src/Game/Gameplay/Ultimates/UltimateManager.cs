@@ -46,7 +46,7 @@ public sealed class UltimateManager : IInitializable
         signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
     }
 
-    /// <summary>Equips another ultimate if the equipped one is no longer configured.</summary>
+    /// <summary>Replaces an equipped ultimate that is no longer configured.</summary>
     internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>One tier of an ultimate: what fills its meter, and what the meter then does.</summary>
+/// <summary>One tier of an ultimate: what fills its meter, and what effect the meter has.</summary>
 public sealed class UltimateTierConfig
 {
     [ShortKey("C")]
@@ -12,7 +12,6 @@ public sealed class UltimateTierConfig
     public UltimateEffectConfig Effect = new();
 }
 
-/// <summary>The ways to fill the meter.</summary>
 public sealed class UltimateChargeConfig
 {
     [ShortKey("A")]
@@ -25,7 +24,7 @@ public sealed class UltimateChargeConfig
     public BounceDropConfig DropConfig = new();
 }
 
-/// <summary>Now and then a hit knocks a charge out of a ball.</summary>
+/// <summary>Now and then, a hit makes a ball drop a charge for the meter.</summary>
 public sealed class HitDropUltimateChargeConfig
 {
     [ShortKey("E")]
@@ -41,7 +40,7 @@ public sealed class HitDropUltimateChargeConfig
     public float MaxDropTime = 3;
 }
 
-/// <summary>Each further hit of one volley is worth <see cref="MultiplierPerHit"/> times the one before.</summary>
+/// <summary>Hits fill the meter. Within a volley, each hit adds <see cref="MultiplierPerHit"/> times as much as the previous hit.</summary>
 public sealed class HitAccuracyUltimateChargeConfig
 {
     [ShortKey("E")]
@@ -51,7 +50,6 @@ public sealed class HitAccuracyUltimateChargeConfig
     public float MultiplierPerHit = 2;
 }
 
-/// <summary>The things that the meter can do.</summary>
 public sealed class UltimateEffectConfig
 {
     [ShortKey("A")]

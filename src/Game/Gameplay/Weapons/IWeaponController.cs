@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>Something that can start and stop firing.</summary>
 public interface IWeaponController
 {
     IEnumerator<Wait> Fire();

@@ -40,7 +40,7 @@ sealed class ShotLayout(WeaponBulletSpawnerConfig config, int bulletsPerShot)
         return Forward.Rotated(Within(spread.Angle, share));
     }
 
-    /// <summary>The drift that widens a straight line of bullets while it flies.</summary>
+    /// <summary>Returns the sideways drift with which a row of bullets spreads out in flight.</summary>
     public BulletExtraMoveInfo GetExtraMover(int bulletIndex)
     {
         float widening = spread.TargetHorizontalRange - spread.HorizontalRange;

@@ -3,7 +3,6 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>An owned weapon.</summary>
 public abstract class WeaponItem(int weaponID) : AItem(new WeaponData { ItemType = ItemType.Weapon, WeaponID = weaponID })
 {
     public override ItemType ItemType => ItemType.Weapon;

@@ -18,7 +18,7 @@ public sealed class IdleRewardConfig : RemoteConfigs
     [ShortKey("X")]
     public int MaxIdleSeconds = 43200;
 
-    /// <summary>A new player starts with the earnings of this many seconds.</summary>
+    /// <summary>How many seconds of earnings the player has when idle earnings begin.</summary>
     [ShortKey("I")]
     public int FirstRewardSeconds = 3600;
 
@@ -29,7 +29,7 @@ public sealed class IdleRewardConfig : RemoteConfigs
     [ShortKey("S")]
     public int SecondsForQuickReward = 14400;
 
-    /// <summary>Coins a minute. A row applies if the formula in its key is empty or gives 1.</summary>
+    /// <summary>Coins per minute. A row applies if the formula in its key is empty or gives 1.</summary>
     [ShortKey("_C")]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] IdleCoinRewards =
     [

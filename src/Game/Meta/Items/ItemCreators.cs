@@ -5,7 +5,6 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Makes a weapon, even if its id has no configuration.</summary>
 public static class WeaponItemCreator
 {
     public static WeaponItem CreateWeapon(int weaponID) => new CustomWeaponItem(weaponID).WithConfig();

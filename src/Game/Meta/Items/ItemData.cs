@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>What is saved of an item. Each kind adds its id.</summary>
+/// <summary>The saved state of an item. Each subclass adds the item's id.</summary>
 public class ItemData
 {
     public ItemType ItemType;
@@ -11,7 +11,7 @@ public class ItemData
     [Within(int.MinValue)]
     public int Level = 1;
 
-    /// <summary>Tells the items of one kind apart.</summary>
+    /// <summary>Returns the id, which is unique among the items of one kind.</summary>
     internal int GetId() =>
         this switch
         {

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Tells the player once, through the menu's popups, of each weapon, ability and ultimate that he could unlock.</summary>
+/// <summary>Opens a popup when the player could unlock a weapon, an ability or an ultimate, but never twice for the same item.</summary>
 sealed class ItemsTeasingManager : IInitializable
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The abilities whose unlock was announced, and those selected in the items tab, on any device.</summary>
+/// <summary>Shares between the player's devices which abilities were announced, and which were selected in the items tab.</summary>
 sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
     public List<AbilityType> UnlockedAbilityTypes { get; set; } = [];

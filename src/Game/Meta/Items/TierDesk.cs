@@ -36,7 +36,7 @@ public sealed class TierDesk
     internal bool IsBehindDroneGate(ItemEntry entry) =>
         entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 
-    /// <summary>Unlocks the item or raises its tier. False, with nothing paid, if the tier is not on sale or not affordable.</summary>
+    /// <summary>Unlocks the item or raises its tier. Returns false if the tier is not on sale or not affordable.</summary>
     internal bool TryBuy(ItemEntry entry)
     {
         if (!OfferFor(entry).IsAffordable)

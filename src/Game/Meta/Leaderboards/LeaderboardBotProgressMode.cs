@@ -3,17 +3,17 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>How the bots of a leaderboard gain stars.</summary>
 public enum LeaderboardBotProgressMode
 {
-    /// <summary>At their preset's pace, which is rolled again at each refresh.</summary>
+    /// <summary>At a random pace within the limits of their preset. Each update draws a new pace.</summary>
     RandomStep = 0,
 
     /// <summary>Along a curve, up to a random total that is set in advance.</summary>
     PredefinedTarget = 1,
 
-    /// <summary>At a steady pace of their own, with some random variation.</summary>
+    /// <summary>At a steady pace of their own, with some variation.</summary>
     MC = 2,
 }
 
-/// <param name="ProgressCurves">Each maps the event's progress to the share of the target that is reached.</param>
+/// <param name="ProgressCurves">Each curve maps the event's progress to the share of the target that is reached.</param>
 public sealed record LeaderboardBotTargetModeSettings(float DurationHours, IReadOnlyList<Curve> ProgressCurves);
 
 /// <summary>The bots' speed factor is normally distributed; its mean and deviation are in hundredths.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Builds a controller's table: drops the rows that no longer fit the player's place, and fills up with bots.</summary>
+/// <summary>Builds a leaderboard's table: drops the rows that no longer fit the player's place, and adds bots.</summary>
 sealed class TableBuilder(LeaderboardController board, BotFactory bots)
 {
     public const int Everybody = 999;

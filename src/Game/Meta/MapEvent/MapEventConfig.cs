@@ -134,7 +134,7 @@ public sealed class MapEventConfig : RemoteConfigs
         Way(100, 1560),
     ];
 
-    /// <summary>The factor on the metal that is offered after a lost battle.</summary>
+    /// <summary>The metal that is offered after a lost battle is the battle's reward times this factor.</summary>
     [ShortKey("AE")]
     public float BonusMetalMultiplier = 1;
 

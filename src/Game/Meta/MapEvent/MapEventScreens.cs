@@ -108,7 +108,7 @@ sealed class MapEventScreens
         vignettePanelController.SetActiveImmediately(false);
         LetPromptTakeInput(false);
 
-        // Ends a glide that would go on moving the camera over the map.
+        // Stops a camera movement that would otherwise go on over the map.
         cameraPositionController.SetMenuState();
         var view = mapEventScreenLoader.LoadMap();
         uiManager.Open<MapPanel>(skipTransition: true).Forget();

@@ -16,7 +16,7 @@ public static class MissionRefreshUtils
             ? 0
             : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
-    /// <summary>Returns true if the missions have not been refreshed in the current period. A bought refresh counts too.</summary>
+    /// <summary>Returns true if new missions are due.</summary>
     public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
     {
         var missions = state.MissionsData;
@@ -32,7 +32,7 @@ public static class MissionRefreshUtils
         }
         if (TimeToRefill(state, now) > TimeSpan.Zero)
             return false;
-        // If the player has left missions undone, the new missions pay no more than the old ones.
+        // The new missions pay better only if the player has no old ones left.
         if (state.AvailableMissionsCount == 0 && state.MissionsPack.MissionsCount > 0)
             missions.TotalRefreshCount++;
         missions.PaidRefreshCount = 0;

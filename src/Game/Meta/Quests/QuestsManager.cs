@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Starts the daily quests once the time is known, and turns their events into the game's signals.</summary>
+/// <summary>Starts the daily quests, and turns their events into the game's signals.</summary>
 public sealed class QuestsManager : IInitializable
 {
     [Inject]
@@ -22,7 +22,7 @@ public sealed class QuestsManager : IInitializable
     /// <summary>Null until the quests are first prepared.</summary>
     public DailyQuestTrackersManager? Daily { get; private set; }
 
-    /// <summary>Quests that are done but not claimed, the master quest among them.</summary>
+    /// <summary>The number of quests that are done but not claimed, including the master quest.</summary>
     internal int ClaimableCount =>
         Daily is null
             ? 0

@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>
-/// Once the player has been asked for permission, the reminders are scheduled anew whenever the game is minimised or closed.
-/// </summary>
+/// <summary>Schedules the reminders that call the player back to the game.</summary>
 public sealed class LocalNotificationManager : IInitializable
 {
     /// <summary>A title that is not translated.</summary>

@@ -56,7 +56,7 @@ sealed class RewardSourceManager : IInitializable
         foreach (var (source, type) in TimedOfferSources)
             if (timedOffersQueueManager.GetActiveOfferByType(type)?.Rewards.Resources.ContainsKey(rewardType) == true)
                 sources.Add(source);
-        // For coins the list already has the levels, which lead to the same start button as the boss chest.
+        // Levels are a source of coins too, and lead to the same start button as the boss chest.
         if (rewardType == InventoryType.Coin)
             sources.Remove(RewardSource.BossChest);
         return sources;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>How many videos a stock in the store has left. A merge keeps the copy whose refill period began later.</summary>
+/// <summary>How many videos are left for one of the store's free rewards. A merge keeps the copy whose refill period began later.</summary>
 abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
     where TSelf : ServerStoreAdsData<TSelf, TRecord>
     where TRecord : StoreAdsData, new()

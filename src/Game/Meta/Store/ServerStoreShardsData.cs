@@ -2,10 +2,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's shard offers and what is left of them. A merge keeps the later day, and within a day the lower counts.</summary>
+/// <summary>The store's shard offers. A merge keeps the counts of the later day, or the lower counts if both days are the same.</summary>
 sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
-    /// <summary>Older cloud saves lack this count. The default is the one free pack of each day.</summary>
+    /// <summary>The default is for older cloud saves, which lack this count.</summary>
     public int FreeAvailableCount { get; set; } = 1;
     public int ShardsAdsAvailableCount { get; set; }
     public int ShardsSmallAvailableCount { get; set; }

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's silver and gold chest: what they cost and hold, and how often a video pays for the silver one.</summary>
+/// <summary>The prices and contents of the shop's silver and gold chests, and how often a video pays for a silver chest.</summary>
 public sealed class StoreChestConfig : RemoteConfigs
 {
     /// <summary>How many videos the player can watch before waiting for more; negative for no limit.</summary>
@@ -10,7 +10,7 @@ public sealed class StoreChestConfig : RemoteConfigs
     [Within(-1)]
     public int AdsCount = 1;
 
-    /// <summary>Seconds of waiting for one more video.</summary>
+    /// <summary>Seconds until the player can watch one more video.</summary>
     [ShortKey("B")]
     public int AdsCooldown = 86400;
 

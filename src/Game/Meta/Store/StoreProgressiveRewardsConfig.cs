@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's daily row of four rewards for videos. For the first three, the first entry with a true condition is used.</summary>
+/// <summary>The shop's four daily rewards for videos. For each of the first three, the first entry with a true condition is used.</summary>
 public sealed class StoreProgressiveRewardsConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -25,7 +25,7 @@ public sealed class StoreShardsForAdsController : VideoStock
 
     protected override void Restock()
     {
-        // A player who has seen a day's offers is not new, even if nothing is left of them.
+        // Only a new player gets this first stock.
         if (LastAdsTime != 0 || AdsAvailableCount != 0 || Record.ShardsLastUpdateOffer != 0)
             return;
         Record.FreeAvailableCount = RemoteConfigsManager.StoreShardsConfig.FreeCounts;

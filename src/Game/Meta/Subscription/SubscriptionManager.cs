@@ -134,7 +134,7 @@ public sealed class SubscriptionManager : IInitializable
             parentScreenName: previousScreenName
         );
 
-    /// <summary>False when no payout is due.</summary>
+    /// <summary>Pays the daily reward. Returns false if no payout is due.</summary>
     internal bool ClaimNewRewards()
     {
         if (!IsPayoutDue)

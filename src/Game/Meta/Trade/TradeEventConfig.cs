@@ -14,7 +14,6 @@ public sealed class TradeEventConfig : BaseTemporaryEventConfig
     public override string BuiltInJsonText => LocalCopyText;
 }
 
-/// <summary>One rate of exchange.</summary>
 public sealed class TradeRule
 {
     [ShortKey("A")]

@@ -68,7 +68,7 @@ public sealed class UpgradeManager : IInitializable
 
     public SuperNumber GetUpgradeCost(UpgradeType type) => CalculatePrice(type, GetUpgradeLevel(type));
 
-    /// <summary>The sum of the prices at these levels, both ends included.</summary>
+    /// <summary>The cost of going from <paramref name="fromLevel"/> to one level above <paramref name="toLevel"/>.</summary>
     public SuperNumber GetUpgradeCost(UpgradeType type, int fromLevel, int toLevel)
     {
         double sum = 0;
@@ -112,7 +112,7 @@ public sealed class UpgradeManager : IInitializable
         return ItemTags.SubPlacement(kind, id);
     }
 
-    /// <summary>Buys levels if the coins suffice, all at the price of the first. The wallet's listeners see the new level.</summary>
+    /// <summary>Buys levels, all at the price of the first. The new level is stored before the coins are taken.</summary>
     public void Upgrade(UpgradeType type, int amount = 1)
     {
         var level = GetUpgradeLevel(type);
@@ -128,7 +128,7 @@ public sealed class UpgradeManager : IInitializable
         FinishPurchase(type, level, level + amount, cost);
     }
 
-    /// <summary>Buys levels at the caller's price, even above the maximum level. The wallet's listeners see the old level.</summary>
+    /// <summary>Buys levels at the caller's price, even above the maximum. The coins are taken before the new level is stored.</summary>
     public void UpgradeSeveralTimes(UpgradeType type, int count, SuperNumber cost)
     {
         var level = GetUpgradeLevel(type);
@@ -165,7 +165,7 @@ public sealed class UpgradeManager : IInitializable
         SetUpgrade(type, level, silent: false);
     }
 
-    /// <summary>Grants a level for a ticket or an advert, and calls back with whether it did.</summary>
+    /// <summary>Grants a level for a ticket or a rewarded video. The callback receives whether the level was granted.</summary>
     public void TryUpgradeForFree(UpgradeType type, Action<bool>? onFinish = null)
     {
         var usedVuvarur = Free.HasTicket;

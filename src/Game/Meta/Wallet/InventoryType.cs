@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>Anything the wallet counts. The numbers are saved.</summary>
+/// <summary>Anything the wallet counts. Saves contain these numbers, so they must not change.</summary>
 public enum InventoryType
 {
     None = 0,

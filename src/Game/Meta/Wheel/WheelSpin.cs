@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Wheel;
 
-/// <summary>
-/// The course of one spin: a free run, a long braking, and a little swing past the target and back. The angle falls as the wheel turns.
-/// </summary>
+/// <summary>Computes the wheel's angle during one spin. The wheel brakes, turns a little too far and swings back to its target.</summary>
 sealed class WheelSpin
 {
     const float SpinSpeed = 400;
@@ -10,7 +8,7 @@ sealed class WheelSpin
     const float Deceleration = 100;
     const int SpinRounds = 7;
 
-    /// <summary>How many whole laps the wheel makes while it brakes, before the lap in which it stops.</summary>
+    /// <summary>Unless the player skips the spin, the wheel begins to brake this many laps before its last lap.</summary>
     const int FinalRounds = 2;
     const float Lap = 360;
 
@@ -43,7 +41,7 @@ sealed class WheelSpin
     /// <summary>How far the last knob has passed the top, as a share of a sector.</summary>
     public float PastKnob => -(Rotation % itemDegree) / itemDegree;
 
-    /// <summary>Jumps ahead, so that exactly half a turn is left.</summary>
+    /// <summary>Jumps ahead to the last half turn.</summary>
     public void Skip()
     {
         if (!CanSkip)

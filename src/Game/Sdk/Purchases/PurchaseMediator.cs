@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>Stands between the storefront and the game's listeners and sees to it that a paid purchase is granted exactly once.</summary>
+/// <summary>Passes purchases from the storefront to the game's listeners, and finishes each purchase after its grant is saved.</summary>
 sealed class PurchaseMediator
 {
     /// <summary>

@@ -32,7 +32,7 @@ static class Gauges
         pen.Put(gun => FieldGear.TurretGun(gun, tier), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>The barrier, and a ball that has just bounced off it.</summary>
+    /// <summary>Draws a barrier with a ball above it.</summary>
     static void Barrier(Pen pen, int tier)
     {
         var (colour, cap) = Barriers[tier - 1];
@@ -44,7 +44,7 @@ static class Gauges
         pen.Mirrored(() => pen.Put(end => FieldGear.Cap(end, cap), 46, 27, .9f));
     }
 
-    /// <summary>An upright emitter under its beam, which fades out at the top.</summary>
+    /// <summary>Draws an emitter and, above it, a beam that fades out at the top.</summary>
     public static void Laser(Pen pen, int tier)
     {
         var livery = Livery.Of(Pink, tier);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The muzzle flashes: bigger for higher tiers, in the colour of the tier's bullets. They point up from (0, 34).</summary>
+/// <summary>The muzzle flashes: bigger for higher tiers, in the colour of the tier's bullets.</summary>
 static class MuzzleFlashes
 {
     [OnSheet("weapons", scale: 2)]

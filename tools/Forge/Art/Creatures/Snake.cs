@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>
-/// The snake from above, crawling to the right. The game stretches the skin along the snake's path, and shows ordinary balls as patches.
-/// </summary>
+/// <summary>The snake from above, facing right.</summary>
 static class Snake
 {
     static readonly Breed[] Breeds =
@@ -63,7 +61,6 @@ static class Snake
             Centred($"snake/{breed.Name}-patch", 128, 128, pen => Diamond(pen, breed)),
         ];
 
-    /// <summary>A viper's head: wide jaws, and brows that run together into the snout.</summary>
     static void Head(Pen pen, Breed breed)
     {
         pen.Line(Skull, Ink, 11);

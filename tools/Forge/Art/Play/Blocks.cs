@@ -30,7 +30,7 @@ static class Blocks
         Shine(pen, CellWidth, CellHeight);
     }
 
-    /// <summary>A lump of jelly, to be tinted. All that keeps its own colour is in <see cref="Shine"/>, which lies over it.</summary>
+    /// <summary>Draws a lump of jelly that the game can tint. <see cref="Shine"/> draws the parts that keep their own colour.</summary>
     static void Slab(Pen pen, SKColor colour, float width, float height)
     {
         float bottom = height / 2 - 16;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The dragons' hoard: scales, wings and a crest, with an eye for a lock.</summary>
+/// <summary>The dragons' chest. It has scales, wings and a crest, and its lock is an eye.</summary>
 sealed class DragonChest() : ChestDesign("dragon", Hex(0xF0632E), Yellow)
 {
     protected override Figure LidOutline => "M-46 0Q-56 -60 0 -66Q56 -60 46 0Z";
@@ -44,7 +44,7 @@ sealed class DragonChest() : ChestDesign("dragon", Hex(0xF0632E), Yellow)
     }
 }
 
-/// <summary>A temple's chest, with a cobra wound round it that rears over the lock.</summary>
+/// <summary>A temple's chest. A cobra is wound round the chest and rears over the lock.</summary>
 sealed class SnakeChest() : ChestDesign("snake", Hex(0x8A4CC8), Yellow)
 {
     static readonly SKColor Scales = Hex(0x46C040);
@@ -89,7 +89,7 @@ sealed class SnakeChest() : ChestDesign("snake", Hex(0x8A4CC8), Yellow)
     public override void Loot(Pen pen) => Crystals(pen, Green, Yellow, Cyan);
 }
 
-/// <summary>A chest stacked from the jelly blocks themselves.</summary>
+/// <summary>A chest made of jelly blocks.</summary>
 sealed class BlocksChest() : ChestDesign("blocks", Cyan, Purple)
 {
     protected override Figure LidOutline => ((Figure)"M-52 0V-40H-26V-64H26V-40H52V0Z").Rounded(8);

@@ -34,7 +34,7 @@ sealed class BarrierController : Component
 
     public bool IsStanding => lifetime > 0;
 
-    /// <summary>Replaces a barrier that still stands or is falling to pieces.</summary>
+    /// <summary>Puts up a new barrier in place of the previous one.</summary>
     public void Activate(Transform cannon, int tier, BarrierTierConfig config)
     {
         Stop();
@@ -65,7 +65,7 @@ sealed class BarrierController : Component
         view = null;
     }
 
-    /// <summary>0 for a whole barrier, and one more for each fifth of its life that has passed.</summary>
+    /// <summary>Returns how damaged the barrier looks, from 0 to 4.</summary>
     static int DamageStateAt(float percentLeft) =>
         percentLeft switch
         {

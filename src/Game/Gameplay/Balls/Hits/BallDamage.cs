@@ -70,7 +70,7 @@ sealed class BallDamage(ABallController ball)
             Blast(model, source);
     }
 
-    /// <summary>Exact while the factor is 1. A product that is too large for a long becomes the largest long.</summary>
+    /// <summary>The result is exact if the factor is 1. A result that is too large for a long becomes the largest long.</summary>
     static long Times(long amount, float factor) => factor == 1 ? amount : Math.Max(0, (long)(amount * factor));
 
     static long Plus(long sum, long amount) => long.CreateSaturating((Int128)sum + amount);

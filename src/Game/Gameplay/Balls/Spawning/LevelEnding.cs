@@ -12,7 +12,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Counts destroyed balls towards the end of a level, and ends the level with the last ball or with the boss.</summary>
+/// <summary>Counts the destroyed balls, and ends the level when the last ball or the boss is destroyed.</summary>
 sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 {
     [Inject]

@@ -6,7 +6,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>Keeps one size, and slides down to make room for the menu below the cannon.</summary>
+/// <summary>Keeps the camera's size, and slides the camera down to make room for the menu below the cannon.</summary>
 sealed class StandardCameraBehaviour : ACameraBehaviour
 {
     const float ToMenuSeconds = 0.15f;
@@ -35,7 +35,7 @@ sealed class StandardCameraBehaviour : ACameraBehaviour
     /// <summary>Puts the ground a ninth of the screen's height below the middle.</summary>
     public override float MenuPositionY => MenuSize * 2 / 9;
 
-    /// <summary>Whether an intro is due, which sets the camera itself.</summary>
+    /// <summary>Whether the level begins with an intro. The intro moves the camera itself.</summary>
     bool IsIntroPending => levelIntroController?.IsPendingIntro == true;
 
     /// <summary>Called by <see cref="CameraPositionController"/> after it has added its own listeners, which have to run first.</summary>

@@ -79,7 +79,7 @@ public sealed class CannonHitController : Component
             TakeHit(ball, projectile);
     }
 
-    /// <summary>Arms the shield for a new level.</summary>
+    /// <summary>Prepares the shield for a new level.</summary>
     internal void Refresh()
     {
         isUsedShield = false;

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>What is behind the <see cref="FxManager"/>: the pools, the classes that choose effects, and the signals they answer.</summary>
+/// <summary>Creates the pools and the classes that show effects for the <see cref="FxManager"/>, and connects them to signals.</summary>
 sealed class FxHub
 {
     public FxHub(DiContainer container)

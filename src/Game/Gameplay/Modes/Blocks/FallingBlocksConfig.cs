@@ -13,11 +13,11 @@ public sealed class FallingBlocksConfig : BaseLevelRewardConfig
     [ShortKey("V")]
     public float PortalCloseDelay = 1.5f;
 
-    /// <summary>The height, in steps, to which the lowest row falls first. The portal is never lower.</summary>
+    /// <summary>The step to which the lowest row falls when a level begins. The portal is never below this step.</summary>
     [ShortKey("X")]
     public int StartRowsAmount = 6;
 
-    /// <summary>While the lowest row is higher than this, in steps, all rows are pulled down without a wait.</summary>
+    /// <summary>If the lowest row is above this step, all rows are pulled down without the usual wait.</summary>
     [ShortKey("Y")]
     public int MaxRowsAmount = 10;
 

@@ -33,7 +33,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    /// <summary>A bridge without upgrades gets the suggested power level plus one of these values.</summary>
+    /// <summary>When the game upgrades the bridge by itself, one of these values is added to the suggested power level.</summary>
     [ShortKey("J")]
     public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 

@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>A new controller for each kind of perk. Effects and offers go through the kinds in this order.</summary>
+/// <summary>Creates the controllers of all perks. Their order matters, both for the effects and for the offers.</summary>
 static class PerkControllers
 {
     public static IPerkController[] All() =>

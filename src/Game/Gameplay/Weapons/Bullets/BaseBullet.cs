@@ -19,7 +19,7 @@ public class BaseBullet : Component, IBullet
     [Given]
     public Transform Look = null!;
 
-    /// <summary>The collider has to be on this object, where balls look for the bullet.</summary>
+    /// <summary>This collider must be on the same object as the bullet, because balls look for the bullet there.</summary>
     [Given]
     public Collider Trigger = null!;
     public Trail? Trail;
@@ -27,7 +27,7 @@ public class BaseBullet : Component, IBullet
     public HapticsActions BallHitAction;
     public HapticsActions WallHitAction;
 
-    /// <summary>The pictures, of which one is picked by chance for each shot.</summary>
+    /// <summary>One of these pictures is picked at random for each shot.</summary>
     public SceneObject[] ViewVariants = [];
 
     [Inject]
@@ -76,7 +76,7 @@ public class BaseBullet : Component, IBullet
     /// <summary>Seconds of game time since the bullet was fired.</summary>
     internal float Age => (float)Time.Now - SpawnTime;
 
-    /// <summary>The direction in which the bullet flies and points, of length 1.</summary>
+    /// <summary>Always has length 1.</summary>
     internal Vector2 Direction { get; private set; } = Vector2.UnitY;
 
     protected override void OnCreate()
@@ -99,7 +99,7 @@ public class BaseBullet : Component, IBullet
         {
             if (other.Object.Above<ABallController>()?.Model is { IsImmortal: true })
                 return;
-            // Not normalized on purpose: the bigger the ball, the more directly it throws the bullet away from its centre.
+            // Not normalized on purpose: the bigger the ball, the more directly the bullet flies away from the ball's centre.
             Reflect((other.Transform.Position - Transform.Position).XY);
         }
         if (Age > remoteConfigsManager.GameCoreConfig.BoomerangRicochetTimeThreshold)
@@ -121,7 +121,6 @@ public class BaseBullet : Component, IBullet
         OnFired();
     }
 
-    /// <summary>A direction of zero changes nothing.</summary>
     internal void TurnTo(Vector2 direction)
     {
         if (direction.Normalized == Vector2.Zero)

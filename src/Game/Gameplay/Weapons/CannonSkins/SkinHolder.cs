@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 /// <summary>One half of a cannon skin: its body or its wheels.</summary>
 abstract class SkinHolder : Component
 {
-    /// <summary>Hidden while the cannon lies in pieces.</summary>
+    /// <summary>The parts that are hidden while the cannon lies in pieces.</summary>
     public SceneObject[] ExplodeDisabledParts = [];
 
     public List<Image> SpriteRenderers = [];
@@ -21,7 +21,7 @@ sealed class DefaultSkinHolder : SkinHolder
     [Given]
     public Image SpriteRenderer = null!;
 
-    /// <summary>How high the body sits on a satellite.</summary>
+    /// <summary>The height of the body on a satellite cannon.</summary>
     public float SatellitePosY = 0.65f;
 
     public override void SetSprite(bool isSatellite) => SpriteRenderer.Sprite = isSatellite ? SatelliteSprite : DefaultSprite;

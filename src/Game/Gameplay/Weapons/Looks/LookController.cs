@@ -90,7 +90,7 @@ public abstract class LookController<TLook> : Component
             part.IsActive = false;
     }
 
-    /// <summary>Calls back after the look has been mounted. A later request cancels a request that is still loading.</summary>
+    /// <summary>Mounts a look, then calls back. A later request cancels a request that is still loading.</summary>
     protected void SetCurrent(string id, bool immediate, Action? callback)
     {
         int request = ++latestRequest;

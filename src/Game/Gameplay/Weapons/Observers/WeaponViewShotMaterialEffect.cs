@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>Lets a picture flicker with light for as long as the weapon fires.</summary>
+/// <summary>Makes a picture flicker while the weapon fires.</summary>
 sealed class WeaponViewShotMaterialEffect : WeaponViewObserver
 {
     [Given]

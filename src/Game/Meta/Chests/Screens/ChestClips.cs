@@ -26,8 +26,6 @@ static class ChestClips
     const float Low = -330;
     const float Gone = -1600;
 
-    /// <param name="light">Fills the screen behind the chest.</param>
-    /// <param name="surroundings">All that stands around the chest.</param>
     public static Animator AddTo(SceneObject popup, Element light, Element chest, Element surroundings, Element flash, Element okButton)
     {
         const float Burst = ChestModel.BurstTime;

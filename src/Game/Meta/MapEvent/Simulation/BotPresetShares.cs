@@ -21,9 +21,7 @@ static class BotPresetShares
         return sizes;
     }
 
-    /// <summary>
-    /// Fills a preset up to its minimum. The earlier presets take turns to give up bots that they have above their own minimum.
-    /// </summary>
+    /// <summary>Moves spare bots from the earlier presets to a preset that is below its minimum.</summary>
     static void TopUp(MapEventBotPreset[] presets, int[] sizes, int needy)
     {
         while (IsShort() && Enumerable.Range(0, needy).Any(CanGive))

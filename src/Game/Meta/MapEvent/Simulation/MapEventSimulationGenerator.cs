@@ -68,7 +68,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return this;
     }
 
-    /// <summary>Gives the player on the map what the cloud remembers of his castle.</summary>
+    /// <summary>Restores the player's march slots, level and army power.</summary>
     internal MapEventSimulationGenerator FillWithLocalPlayerRejoined(RememberedCastle remembered)
     {
         LocalPlayer.MarchSlotCount = Math.Max(1, remembered.MarchSlotCount);
@@ -89,7 +89,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return this;
     }
 
-    /// <summary>Adds the missing missions near the player's castle, or fewer if there are not enough free places.</summary>
+    /// <summary>Adds the missing missions on free places near the player's castle.</summary>
     public MapEventSimulationGenerator FillWithMissingMissions(int activeMissionsCount, int missionsCount)
     {
         var pack = simulation.MissionsPack;
@@ -121,7 +121,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         simulation.UpdateLastMissionsUpdateTime(now);
     }
 
-    /// <summary>Takes over the mission counters from the cloud, and creates new missions.</summary>
+    /// <summary>Restores the mission counters, and creates new missions.</summary>
     internal MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
         simulation.TakeMissionCounters(remembered);

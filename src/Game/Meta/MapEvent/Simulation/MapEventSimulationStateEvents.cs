@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What has just happened to the outposts, for the map to show.</summary>
+/// <summary>The marches to outposts that have just started or ended.</summary>
 public sealed class MapEventSimulationStateEvents
 {
     public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];

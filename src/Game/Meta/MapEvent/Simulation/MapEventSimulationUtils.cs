@@ -95,7 +95,7 @@ public static class MapEventSimulationUtils
         }
 
         /// <summary>
-        /// Has a tolerance of a millisecond, because the saved time is rounded and may lie before the start of a march that has just left.
+        /// Allows a difference of one millisecond, because the saved time is rounded and may lie just before the start of a new march.
         /// </summary>
         internal bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
 

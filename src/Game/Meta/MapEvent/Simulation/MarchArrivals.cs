@@ -22,7 +22,7 @@ sealed class MarchArrivals(SimulationRun run, bool isServerUsed, RandomStream di
             state.TryDeleteNodeAndIncomingMarches(NodeType.GoldenChest, id, autoUpdate: false);
     }
 
-    /// <summary>Removes a march only if it went to an outpost. Other marches stay until the player claims what they bring.</summary>
+    /// <summary>Removes a march only if it went to an outpost. Other marches stay, so that the player can claim what they bring.</summary>
     void Retire(MarchData march)
     {
         if (march.DestinationNodeType == NodeType.Outpost && run.Mode != SimulationMode.OfflinePrediction)

@@ -3,12 +3,12 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>When the last wave of golden chests appeared.</summary>
+/// <summary>Stores the time from which the wait for the next wave of golden chests is counted.</summary>
 public sealed class SpecialMissionsData
 {
     public double GoldChestLastLiteRespawnTimestamp;
 
-    /// <summary>The name of the field above in older saves. It is read, but never written.</summary>
+    /// <summary>Reads the same time from older saves, which use this name.</summary>
     [JsonProperty]
     double? GoldChestLastRespawnTimestamp;
 

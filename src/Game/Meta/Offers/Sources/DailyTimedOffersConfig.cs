@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>The pack of currencies that comes on certain weekdays.</summary>
+/// <summary>The pack of currencies that is offered on certain weekdays.</summary>
 public sealed class DailyTimedOffersConfig : RemoteConfigs
 {
     [ShortKey("A")]

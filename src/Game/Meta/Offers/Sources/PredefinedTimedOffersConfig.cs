@@ -31,7 +31,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
     [ShortKey("G")]
     public string CoinRewardFormula = "{clc}*5";
 
-    /// <summary>Whether buying a pack brings the next pack of the same shard.</summary>
+    /// <summary>Whether the purchase of a pack is followed by another offer of the same shards.</summary>
     [ShortKey("H")]
     public bool DoubleConversion = true;
 
@@ -43,7 +43,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
 
     public sealed class UnlockCondition
     {
-        /// <summary>A formula that gives 1 as soon as the pack may come.</summary>
+        /// <summary>A formula that gives 1 when the pack may be offered.</summary>
         [ShortKey("A")]
         public string Condition = "";
 

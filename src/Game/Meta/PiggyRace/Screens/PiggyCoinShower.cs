@@ -4,12 +4,12 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Shows the last level's piggy coins near the middle, where they cover no text, and flies them to their target.</summary>
+/// <summary>Shows the piggy coins from the last level, and then flies them to their target.</summary>
 sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;
 
-    /// <summary>In front of the rest of the menu.</summary>
+    /// <summary>This drawing order is in front of the rest of the menu.</summary>
     public const int Order = 20000;
     const int MostCoins = 55;
     const float CoinAnimationDuration = 0.25f;
@@ -82,7 +82,6 @@ sealed class PiggyCoinShower : View
     }
 }
 
-/// <summary>One coin of a <see cref="PiggyCoinShower"/>.</summary>
 sealed class FlyingPiggyCoin : View
 {
     protected override Element Sketch() => Icon("currency/piggy-coin", 60);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>One kind of bonus that comes with a revive, with its number if there are several.</summary>
+/// <summary>The icon of a bonus that comes with a revive, with the amount if it is more than one.</summary>
 sealed class BonusIcon : View
 {
     Picture image = null!;

@@ -13,7 +13,7 @@ abstract class ReviveScreen : GameScreen
 {
     public const float ButtonWidth = 680;
 
-    // In canvas units. The offer is between the HUD and the wreck.
+    // Sizes in canvas units. The offer is shown between the HUD and the wreck.
     const float HudHeight = 270;
     const float WreckHeight = 520;
     const float ShadeEdge = 260;
@@ -44,12 +44,10 @@ abstract class ReviveScreen : GameScreen
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
-    /// <summary>For sketches: a beating heart with rays behind it.</summary>
+    /// <summary>A beating heart with rays behind it.</summary>
     protected static Element Heart(float size) => Stack(Rays(size * 2, Red.WithAlpha(0.45f)), Icon("ui/heart", size).Beating());
 
-    /// <summary>
-    /// The whole sketch: the offer above the wreck, and the button to give up below the wreck, clear of the bridge's bar.
-    /// </summary>
+    /// <summary>Lays out the screen, with the offer above the wreck and the button to give up below it.</summary>
     protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>
         Stack(
             Shade(tapBeside).Tint(Color.Clear).Cover(-Overhang),
@@ -71,7 +69,7 @@ abstract class ReviveScreen : GameScreen
             RefreshDiamonds();
         haveDiamondsFallen = false;
 
-        // An offer that shows every way to pay is too high for the space between the HUD and the wreck, so it is scaled down.
+        // An offer that is too high for the space between the HUD and the wreck is scaled down.
         float room = Screen.Height - HudHeight - WreckHeight;
         var scale = new Vector3(room / MathF.Max(offer.Box.Rect.Height, room));
         if (offer.Transform.LocalScale != scale)
@@ -97,8 +95,8 @@ abstract class ReviveScreen : GameScreen
     {
         if (type != InventoryType.Diamond)
             return;
-        // A lower balance is shown only at the end of the frame. If the diamonds have paid for the revive, the offer is closing by then
-        // and stays as it is.
+        // If the diamonds have paid for the revive, the offer must not change while it closes. A lower balance is therefore shown
+        // at the end of the frame, and only if the offer is still open.
         if (after > before)
             RefreshDiamonds();
         else

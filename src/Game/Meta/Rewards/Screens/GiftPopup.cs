@@ -35,7 +35,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
     /// <summary>Puts the gift into the wallet. Everything that this method saves is written together.</summary>
     protected abstract void Grant();
 
-    /// <summary>The popup's whole sketch, with this title and text.</summary>
+    /// <summary>Returns the popup's complete layout with this title and text.</summary>
     protected Element Offer(string titleKey, string textKey) =>
         Stack(
             Panel(

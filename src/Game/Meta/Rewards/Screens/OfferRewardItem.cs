@@ -41,7 +41,7 @@ public sealed class OfferRewardItem : View
 
     internal void SetRewardAmount(SuperNumber amount) => SetRewardAmountDirectly($"x{amount.ToLine()}");
 
-    /// <summary>Shows the icon of a reward that is not a currency, and so has no teaser.</summary>
+    /// <summary>Shows the icon of a reward that is not a currency.</summary>
     public void SetIconDirectly(string sprite)
     {
         RewardWidget.IconImage.Sprite = sprite;

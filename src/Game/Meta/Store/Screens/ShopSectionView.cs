@@ -7,10 +7,10 @@ public abstract class ShopSectionView : View
 {
     public abstract ShopSection Section { get; }
 
-    /// <summary>Asked whenever the shop opens or is brought up to date.</summary>
+    /// <summary>Whether the shop may show this section now.</summary>
     public abstract bool IsOffered { get; }
 
-    /// <summary>Draws what it can before the shop first opens, without saving or reporting anything.</summary>
+    /// <summary>Called before the shop first opens. May draw the section, but must not save or report anything.</summary>
     public virtual void Prepare() { }
 
     /// <summary>
@@ -18,7 +18,7 @@ public abstract class ShopSectionView : View
     /// </summary>
     public virtual void OnShow() { }
 
-    /// <summary>The shop has closed, or the section is no longer offered.</summary>
+    /// <summary>Called when the shop closes, or when the section is no longer offered.</summary>
     public virtual void OnHide() { }
 
     /// <summary>The element that the shop scrolls to for a section; null if this view doesn't hold that section.</summary>

@@ -5,21 +5,21 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The pieces that the shop's sections are sketched from.</summary>
+/// <summary>Builds the elements that the shop's sections have in common.</summary>
 public static class ShopWindow
 {
     public const float Width = 1000;
     public const string DiamondIcon = "currency/diamond";
 
-    /// <summary>A section: its goods under a ribbon.</summary>
+    /// <summary>A section of the shop: a ribbon with the title, and the goods below it.</summary>
     internal static Element Shelf(string colour, string title, params ReadOnlySpan<Element> goods) =>
         Column(Ribbon(colour, Heading(title)).AtLeast(620)).With(goods).Gaps(20).Wide(Width);
 
-    /// <summary>A pack in a row of several: its amount, its picture, and below them the rest, such as its button.</summary>
+    /// <summary>One of several packs in a row: an amount, a picture, and further elements such as a button below them.</summary>
     internal static Picture Pack(string colour, Element amount, Picture picture, params ReadOnlySpan<Element> foot) =>
         Tile(colour, amount, Lit(picture), Space()).With(foot).Gaps(4).Pad(16, 22, 16, 24).FullWidth();
 
-    /// <summary>An offer as wide as the shop: its picture, what it is, and its button.</summary>
+    /// <summary>An offer as wide as the shop: a picture, a description and a button.</summary>
     public static Picture Banner(string colour, Picture picture, Element words, Element button) =>
         Card(colour, Lit(picture), words.Gaps(4).Align(Anchor.Left).Grow(), button).Gaps(20).Wide(Width);
 
@@ -30,7 +30,7 @@ public static class ShopWindow
 
     internal static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
 
-    /// <summary>What takes a button's place when there is nothing left to get.</summary>
+    /// <summary>Shown in place of a button when there is nothing left to get.</summary>
     public static Element Done(string key) => Row(Icon("ui/check-green", 64), Strong(key)).Gaps(6).High(124);
 
     /// <summary>Says that the player has too few diamonds. In the store screen, this also scrolls to the diamond packs.</summary>

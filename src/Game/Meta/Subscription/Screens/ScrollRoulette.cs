@@ -16,7 +16,7 @@ sealed class ScrollRoulette : Component
     float moveAcceleration;
     float? pointerX;
 
-    /// <summary>Positive towards the left.</summary>
+    /// <summary>Positive when the children move to the left.</summary>
     public float CurrentMoveSpeed { get; private set; }
 
     Rect Viewport => Object.Box.Rect;

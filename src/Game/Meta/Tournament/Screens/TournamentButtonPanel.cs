@@ -84,7 +84,7 @@ public sealed class TournamentButtonPanel : UISideButton
         return true;
     }
 
-    // When the timer reaches zero, it may still be a moment before midnight. Refreshing then sets the timer to the time left.
+    // The timer can reach zero a moment before midnight. Refresh then sets the timer to the time that is left.
     void OnAnticipationTick()
     {
         if (

@@ -34,12 +34,11 @@ public abstract class ChargeFace : Widget
         }
     }
 
-    /// <summary>Where the icon is.</summary>
     internal Transform Centre => emblem.Transform;
 
     public abstract void Wear(ChargeSkin skin, int tier);
 
-    /// <summary>For sketches: the icon, with the rays and sparks of a charged gauge.</summary>
+    /// <summary>Builds the icon, with the rays and sparks of a charged gauge.</summary>
     protected Element Emblem(float size, params ReadOnlySpan<Element> parts) =>
         Stack(
             rays = Rays(size * 2.2f, Yellow).Hidden(),

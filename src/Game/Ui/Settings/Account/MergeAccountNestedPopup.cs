@@ -114,7 +114,7 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
     }
 }
 
-/// <summary>What the other account has stored. Anything that can't be read is null.</summary>
+/// <summary>What the other account has stored. Missing or unreadable data is null.</summary>
 sealed class MergeAccountsNestedPopupProperties(
     NestedPopupProperties anchor,
     OtherAccount account,

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>The bar of a resource that is being collected: its icon, a fill that widens, and a text.</summary>
+/// <summary>A progress bar for a resource that is being collected, with its icon and a text.</summary>
 public sealed class ProgressBarWidthComponent : View
 {
     Bar bar = null!;

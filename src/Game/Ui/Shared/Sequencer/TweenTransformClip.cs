@@ -6,16 +6,16 @@ public abstract class TweenTransformClip : TweenClip
     /// <summary>The transform to animate. If this is null, the clip animates the transform of its <see cref="UniTweener"/>.</summary>
     public Transform? Target;
 
-    /// <summary>Without a start, the target moves from where it is when the clip's turn comes.</summary>
+    /// <summary>The value at the start. If this is null, the clip starts from the target's current value.</summary>
     public Vector3? Start;
 
-    /// <summary>If this is null, the clip ends at the value of <see cref="FinishAt"/>.</summary>
+    /// <summary>The value at the end. If this is null, the clip ends at the value of <see cref="FinishAt"/>.</summary>
     public Vector3? Finish;
 
-    /// <summary>The transform whose value is the finish. Null for the target itself.</summary>
+    /// <summary>The transform at whose value the clip ends if <see cref="Finish"/> is null. By default, this is the target.</summary>
     public Transform? FinishAt;
 
-    /// <summary>The axes that the clip moves. It leaves the others alone.</summary>
+    /// <summary>The axes that the clip changes.</summary>
     public (bool X, bool Y, bool Z) Axis = (true, true, true);
 
     protected sealed override Tween CreateTween(SceneObject host)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
-/// <summary>Plays the animator's "Show" to open, and closes at once.</summary>
+/// <summary>Opens a screen with the animator's "Show", and closes it without an animation.</summary>
 sealed class OpenOnlyAnimatorTransition : TransitionWithAnimator
 {
     public override void AnimateClose(Transform target, Action onTransitionComplete) => onTransitionComplete();

@@ -4,7 +4,6 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>The two rages of a boss.</summary>
 public enum BurstType
 {
     First = 0,
@@ -25,7 +24,7 @@ public sealed class BossBallBurstPhaseEffect : Component
     const int Vibrato = 30;
     const float ChargePitch = 0.95f;
 
-    /// <summary>One for each <see cref="BurstType"/>. A vein stays for the rest of the fight.</summary>
+    /// <summary>One vein for each <see cref="BurstType"/>.</summary>
     [Given]
     public Animator[] AngryVeins = [];
 

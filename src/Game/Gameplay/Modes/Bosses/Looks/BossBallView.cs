@@ -25,7 +25,7 @@ public sealed class BossBallView : ASpriteBallView
     Routine? flash;
     int winces;
 
-    /// <summary>Larger than the collider, because ears and blades stand out.</summary>
+    /// <summary>Larger than the collider, because some parts of a boss stick out.</summary>
     public override Rect Outline => Collider.Bounds.Grown(0.3f * GetScaledRadius());
     public override (int Min, int Max) MinMaxSortingOrders => (Order, Order + Renderers.Length - 1);
 

@@ -70,7 +70,7 @@ sealed class BossRig
         return rig;
     }
 
-    /// <summary>Adds a picture to the body, in front of all parts added so far.</summary>
+    /// <summary>Adds a picture in front of all parts added so far.</summary>
     public Image Add(string sprite, Vector2 at = default, float size = 1, SceneObject? parent = null)
     {
         var part = (parent ?? Body.Object).Child(sprite, at.X, at.Y);

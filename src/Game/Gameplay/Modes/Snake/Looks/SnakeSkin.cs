@@ -2,7 +2,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>A band along the path from the tip of the tail to the head. The part under the head is hidden.</summary>
+/// <summary>Draws a snake's skin as a band along its path, from the tip of the tail to the head.</summary>
 sealed class SnakeSkin(Image head, Line body)
 {
     public const float TailLength = 2.6f;
@@ -11,7 +11,7 @@ sealed class SnakeSkin(Image head, Line body)
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 
-    /// <summary>How far the skin begins behind the middle of the head, and the tail behind the middle of the last part.</summary>
+    /// <summary>The body begins this far behind the middle of the head, and ends this far behind the middle of the last part.</summary>
     const float Neck = 0.3f;
 
     public void Wear(SnakeBreed breed)

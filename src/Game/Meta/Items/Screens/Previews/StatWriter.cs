@@ -9,7 +9,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     public StatSheet Sheet { get; } = new();
     internal AItem Item => item;
 
-    /// <summary>The item's tier, from 0.</summary>
+    /// <summary>The item's tier, counted from 0.</summary>
     internal int Tier => item.GetLevel() - 1;
 
     internal static string Seconds(float seconds) => StatText.Of(seconds) + Localization.GetTranslation("TIME_FORMAT_SECONDS_ONLY");
@@ -19,7 +19,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     internal (float Now, float Next) NowAndNext(Func<double> value) =>
         (formulaCalculator.At(0, value), formulaCalculator.At(isCapped ? 0 : 1, value));
 
-    /// <summary>Writes a figure that the power level raises.</summary>
+    /// <summary>Writes a figure with its values at the current and at the next power level.</summary>
     internal void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
         Guard.Run(() =>
         {
@@ -27,7 +27,7 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
             Sheet.Lines.Add(StatLine.Gain(type, now, next));
         });
 
-    /// <summary>Writes a figure that depends only on the tier.</summary>
+    /// <summary>Writes a figure without a value for the next power level.</summary>
     internal void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
 
     /// <summary>Like <see cref="Gain"/> if the item's tier has the figure; otherwise announces the first tier that has it.</summary>

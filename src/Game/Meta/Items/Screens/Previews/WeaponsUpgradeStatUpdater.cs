@@ -7,10 +7,10 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>A weapon's figures, with the bonuses from skins, even if the weapon isn't equipped.</summary>
+/// <summary>Describes a weapon's stats, including the bonuses from its skins.</summary>
 sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
-    /// <summary>A barrel turned further than this, in degrees, fires to the side.</summary>
+    /// <summary>A barrel that is turned by more degrees than this fires to the side.</summary>
     const float SideAngle = 0.1f;
 
     [Inject]

@@ -14,7 +14,7 @@ public sealed class ItemStarState : View
             star.Hidden(index >= count).Sprite = index < lit ? "currency/star" : "currency/star-empty";
     }
 
-    /// <param name="tier">From 1.</param>
+    /// <param name="tier">The tier whose star is animated, counted from 1.</param>
     internal void Celebrate(int tier) => stars.ElementAtOrDefault(tier - 1)?.Arrive(Motions.ArriveSeconds);
 
     public override void Sample() => Show(count: 5, lit: 3);

@@ -3,9 +3,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
-/// <summary>
-/// Arrows along the screen's edge for what is out of sight: outposts to attack, missions, chests, full mines and the player's castle.
-/// </summary>
+/// <summary>Arrows along the screen's edge that point to map nodes out of sight.</summary>
 sealed class MapOffScreenNodePanel : View
 {
     const float Spacing = 104;
@@ -66,7 +64,7 @@ sealed class MapOffScreenNodePanel : View
         Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
         && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
 
-    /// <summary>Whether any part of the node is in sight. Then it gets no arrow, because the arrow would lie on the node itself.</summary>
+    /// <summary>Whether any part of the node is in sight. Such a node needs no arrow.</summary>
     bool IsAnyPartInSight(NodeView view) =>
         IsInSight(PlaceOf(view)) || IsInSight(Camera.Main!.ToScreen(view.PositionWorld)) || IsInSight(Camera.Main.ToScreen(view.PinTop));
 
@@ -77,7 +75,7 @@ sealed class MapOffScreenNodePanel : View
     }
 
     /// <summary>
-    /// Places an arrow at the edge. It moves aside for an arrow of another kind, and is left out where one of the same kind already stands.
+    /// Places an arrow at the edge, or beside an arrow of another kind. Returns false if the arrow is not needed or there is no room.
     /// </summary>
     bool TryPoint(int index)
     {

@@ -14,7 +14,7 @@ public sealed class MapOutpostNestedPopupProperties(
     internal string TerritoryControl => territoryControl;
 }
 
-/// <summary>How much of the map one of the player's outposts covers and, for a mine, when it pays.</summary>
+/// <summary>Shows how much of the map an outpost covers, and a message if there is one.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopupProperties>
 {

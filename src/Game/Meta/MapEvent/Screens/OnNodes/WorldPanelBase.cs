@@ -7,14 +7,12 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>
-/// A bubble that stays on its spot of the map. It closes when the player presses outside it, or leaves the game or the tab.
-/// </summary>
+/// <summary>A bubble that stays at its spot on the map while the map moves.</summary>
 abstract class WorldPanelBase : View
 {
     const float TailLength = 30;
 
-    /// <summary>How far a node's power and name reach below its foot.</summary>
+    /// <summary>The height of the texts below a node.</summary>
     const float LabelHeight = 100;
     const float GlideSeconds = 0.1f;
 
@@ -54,9 +52,7 @@ abstract class WorldPanelBase : View
     /// <summary>False while an explanation that the panel has opened lies over it.</summary>
     public bool IsInteractable { get; private set; } = true;
 
-    /// <summary>
-    /// Whether the current press is the second one of a double click on the node. A button may have moved under the pointer meanwhile.
-    /// </summary>
+    /// <summary>Whether the current press is the second one of a double click on the node.</summary>
     bool IsDoubleTap =>
         Time.RealNow - openedAt <= Motions.ReactionSeconds && Vector2.Distance(Input.Position, openedFrom) <= DoubleTapReach;
 
@@ -105,7 +101,7 @@ abstract class WorldPanelBase : View
         isToBeFramed = true;
     }
 
-    /// <summary>Called when the simulation has changed while the panel is open.</summary>
+    /// <summary>Updates the panel to the state of the simulation.</summary>
     public virtual void RefreshByState(MapEventSimulationState state) { }
 
     protected abstract void RefreshPrice();
