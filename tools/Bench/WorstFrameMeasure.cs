@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>The longest frame of the first level that a process plays, in which most effects and sprites are new.</summary>
+/// <summary>Measures the longest frame of a level in a fresh process, where most effects and sprites are new.</summary>
 sealed class WorstFrameMeasure : IMeasure
 {
     public const string Switch = "--frames";

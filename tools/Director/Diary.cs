@@ -6,7 +6,7 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// Lets a script check the player's progress: <c>note</c> writes the progress down, and <c>rose Coin</c>, <c>fell Coin</c> and <c>kept</c>
-/// compare with that. The entries are <c>Level</c>, currencies, upgrades and statistics.
+/// compare later progress with that note. The entries are <c>Level</c>, currencies, upgrades and statistics.
 /// </summary>
 sealed class Diary
 {

@@ -4,7 +4,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can do on the map, where places have no names.</summary>
+/// <summary>Script commands for the map.</summary>
 sealed class MapCues(Stage stage) : ICues
 {
     static MapEventSimulationViewController Map => ProjectContext.Container.Get<MapEventSimulationViewController>();
@@ -41,11 +41,11 @@ sealed class MapCues(Stage stage) : ICues
         State.Update(validate: false, raiseEvents: true);
     }
 
-    /// <summary>Takes the camps off the map as if they had been fought.</summary>
+    /// <summary>Removes all camps from the map.</summary>
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Lets a rival soon attack the player's nearest outpost, or with <c>raid ownmine</c> the player's nearest mine.</summary>
+    /// <summary>Sends a rival to attack the player's nearest outpost, or with <c>raid ownmine</c> the player's nearest mine.</summary>
     public void Raid(string kind = "own")
     {
         var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);

@@ -2,9 +2,10 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>What it took to win a level, and the coins that all its tries earned.</summary>
-/// <param name="Seconds">The length of the winning try.</param>
-/// <param name="Power">The weapon's level after the purchases.</param>
+/// <summary>The result of a level that was played until it was won, or of a single map battle.</summary>
+/// <param name="Seconds">The length of the winning try. 0 if a map battle was lost.</param>
+/// <param name="Coins">The coins that all tries earned. Always 0 for a map battle.</param>
+/// <param name="Power">The weapon's upgrade level at the end.</param>
 public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Seconds, double Coins, int Power)
 {
     /// <summary>How many tries were lost because the bridge collapsed.</summary>

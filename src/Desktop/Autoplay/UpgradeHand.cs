@@ -34,7 +34,7 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
         throw new DriverException("The upgrade widget keeps offering what it doesn't sell.");
     }
 
-    /// <summary>Upgrades only the weapon, as long as the player can pay for it.</summary>
+    /// <summary>Buys upgrades for the weapon only, as long as the player can pay.</summary>
     public void FeedWeapon()
     {
         var upgrades = ProjectContext.Container.Get<UpgradeManager>();

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Kit.Factories;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>Stands in for a video. The card closes by itself after five seconds; a player who closes it earlier gets no reward.</summary>
+/// <summary>Takes the place of a video advert for five seconds. A player who closes the card earlier gets no reward.</summary>
 public sealed class SponsorCard : Overlay
 {
     const float Seconds = 5;

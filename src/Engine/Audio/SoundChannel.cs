@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Tumbrix.Engine.Audio;
 
-/// <summary>Plays a <see cref="Voice"/> on the sound card, which gets a short clip whole and a streamed one piece by piece.</summary>
+/// <summary>Plays a <see cref="Voice"/> on the sound card: a short clip as a whole, and a streamed clip piece by piece.</summary>
 sealed class SoundChannel : IDisposable
 {
     // Half a second is queued, so that a slow frame doesn't interrupt the sound.
@@ -41,7 +41,7 @@ sealed class SoundChannel : IDisposable
     /// <summary>The sample up to which a streamed clip has been read.</summary>
     public long Position => stream?.SamplePosition ?? 0;
 
-    /// <summary>Throws where there is no sound card.</summary>
+    /// <summary>Throws if there is no sound card.</summary>
     public static void Open()
     {
         Alsa.Hush();
@@ -50,7 +50,7 @@ sealed class SoundChannel : IDisposable
         new DynamicSoundEffectInstance(44100, AudioChannels.Mono).Dispose();
     }
 
-    /// <summary>Takes back the pieces that have been played, which makes room in the streams' queues.</summary>
+    /// <summary>Removes the pieces that have been played from the queues of all streams.</summary>
     public static void Collect() => Microsoft.Xna.Framework.FrameworkDispatcher.Update();
 
     public static void Forget()

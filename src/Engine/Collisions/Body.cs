@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>Moves its object in fixed steps and interpolates the picture between them. Colliders don't stop it.</summary>
+/// <summary>Moves and turns its object. Colliders don't stop the object.</summary>
 public sealed class Body : Component
 {
     static readonly List<Body> all = [];
@@ -8,11 +8,11 @@ public sealed class Body : Component
     /// <summary>Whether gravity pulls at the body.</summary>
     public bool IsFalling;
 
-    /// <summary>Moves in every frame, also while time stands still.</summary>
+    /// <summary>Whether the body also moves while the game's time stands still.</summary>
     public bool OnRealTime;
     public Vector2 Velocity;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>In degrees per second.</summary>
     public float Spin;
 
     Vector2? wantedPlace;

@@ -1,18 +1,16 @@
 namespace Tumbrix.Engine.Collisions;
 
-/// <summary>
-/// A flat form that touches others and is found by <see cref="Physics"/>. It follows its transform at once; depth is ignored.
-/// </summary>
+/// <summary>A flat shape that can touch other colliders and that <see cref="Physics"/> can find. Depth is ignored.</summary>
 public abstract class Collider : Component
 {
-    /// <summary>How far the form lies from the object's origin, in local units.</summary>
+    /// <summary>How far the shape lies from the object's origin, in local units.</summary>
     public Vector2 Offset;
 
     readonly Shape shape = new();
 
     public Rect Bounds => Rect.Between(Fit().Min, shape.Max);
 
-    /// <summary>The form as it was last fitted to the transform.</summary>
+    /// <summary>The shape as it was last fitted to the transform.</summary>
     internal Shape Shape => shape;
     internal List<Contact> Contacts { get; } = [];
     internal List<Collider>? Ignored { get; set; }
@@ -20,10 +18,10 @@ public abstract class Collider : Component
     /// <summary>Whether the two overlap right now and both are on, whatever their layers.</summary>
     public bool Touches(Collider other) => IsOn && other.IsOn && Fit().Overlaps(other.Fit());
 
-    /// <summary>The collider's nearest point, which is the given point itself when that lies inside.</summary>
+    /// <summary>Returns the collider's point nearest to the given point. A point inside the collider is returned as it is.</summary>
     public Vector2 ClosestPoint(Vector2 to) => Fit().Closest(to);
 
-    /// <summary>The point of this outline that faces the other collider: where a hit has landed.</summary>
+    /// <summary>Returns the point of this collider's outline that faces the other collider, such as the place of a hit.</summary>
     public Vector2 PointFacing(Collider other) => Fit().ClosestOnOutline(other.ClosestPoint(Bounds.Center));
 
     internal Shape Fit()

@@ -15,7 +15,7 @@ static class Sight
         new(-0.47f, 0.47f),
     ];
 
-    /// <summary>Leaves out a match inside another match.</summary>
+    /// <summary>Returns the visible objects that match, without those inside another match.</summary>
     public static List<SceneObject> Find(string what)
     {
         List<SceneObject> found = [];
@@ -57,7 +57,7 @@ static class Sight
                 Collect(child.Object, what, path, found);
     }
 
-    /// <summary>A path may skip levels.</summary>
+    /// <summary>Whether the path leads to the target. A path may leave out parent objects.</summary>
     static bool IsAt(SceneObject target, string[] path)
     {
         int left = path.Length;

@@ -9,7 +9,7 @@ public enum SaveCondition
     /// <summary>The data was damaged or missing, and its copy was read instead.</summary>
     Restored,
 
-    /// <summary>The data was damaged or has gone missing, and there was no sound copy.</summary>
+    /// <summary>The data was damaged or has gone missing, and there was no readable copy.</summary>
     Lost,
 
     /// <summary>The file exists but can't be opened. It is left alone, so nothing is saved.</summary>

@@ -6,13 +6,13 @@ public class Clickable : Component
     public bool IsInteractable = true;
 
     /// <summary>
-    /// Whether the escape key can click the button. The key clicks only the last such button in the tree that a tap could reach.
+    /// Whether the escape key can click the button. If a tap could reach several such buttons, the key clicks the last one in the tree.
     /// </summary>
     public bool AnswersEscape;
 
     public event Action? Clicked;
 
-    /// <summary>True when the finger presses the button, false when the press ends, with or without a click.</summary>
+    /// <summary>Raised with true when a press begins, and with false when the press ends, with or without a click.</summary>
     public event Action<bool>? HeldChanged;
 
     public bool IsHeld { get; private set; }

@@ -17,7 +17,7 @@ public static class Mathf
 
     public static float Clamp01(float value) => Clamp(value, 0, 1);
 
-    /// <summary>Stays between the ends; <see cref="float.Lerp"/> goes beyond them.</summary>
+    /// <summary>Limits <paramref name="t"/> to the range from 0 to 1, unlike <see cref="float.Lerp"/>.</summary>
     public static float Lerp(float from, float to, float t) => from + (to - from) * Clamp01(t);
 
     public static float InverseLerp(float from, float to, float value) => from == to ? 0 : Clamp01((value - from) / (to - from));
@@ -47,7 +47,7 @@ public static class Mathf
 
     public static bool Approximately(float a, float b) => Math.Abs(a - b) <= 1e-6f * Math.Max(Math.Abs(a), Math.Abs(b));
 
-    /// <summary>Ties go to the even number.</summary>
+    /// <summary>A value halfway between two integers is rounded to the even one.</summary>
     public static int RoundToInt(float value) => (int)MathF.Round(value);
 
     public static int FloorToInt(float value) => (int)MathF.Floor(value);

@@ -46,7 +46,7 @@ public sealed class Transform
         set => Move(ref localScale, value);
     }
 
-    /// <summary>The angles by which the object turns about z, then x, then y. They are read back as they were written.</summary>
+    /// <summary>The angles by which the object turns about z, then x, then y. Angles beyond 360 stay as they are.</summary>
     public Vector3 LocalAngles
     {
         get => localAngles;
@@ -57,7 +57,7 @@ public sealed class Transform
         }
     }
 
-    /// <summary>The turn about z alone.</summary>
+    /// <summary>The z value of <see cref="LocalAngles"/>.</summary>
     public float LocalAngle
     {
         get => localAngles.Z;
@@ -99,9 +99,7 @@ public sealed class Transform
         set => Angles = Angles with { Z = value };
     }
 
-    /// <summary>
-    /// The scales of this transform and all above it, multiplied; exact unless a turned object hangs below an unevenly scaled one.
-    /// </summary>
+    /// <summary>The scale in the world. It is only approximate if a turned object hangs below an unevenly scaled one.</summary>
     public Vector3 Scale => Parent is null ? localScale : Parent.Scale * localScale;
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -122,7 +120,7 @@ public sealed class Transform
 
     public Vector3 PointToWorld(Vector3 local) => Vector3.Transform(local, ToWorld);
 
-    /// <summary>An axis that is scaled to nothing gives 0.</summary>
+    /// <summary>Returns 0 for an axis whose local scale is 0.</summary>
     public Vector3 PointToLocal(Vector3 world)
     {
         var offset = (Parent?.PointToLocal(world) ?? world) - localPosition;

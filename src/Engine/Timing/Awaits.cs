@@ -13,7 +13,7 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
-    /// <summary>Installs the main thread's context first, because another context may be set outside a frame, as in a test.</summary>
+    /// <summary>Also installs the main thread's context, because another context may be set outside a frame, as in a test.</summary>
     public static TaskCreationOptions NeverInline()
     {
         Install();

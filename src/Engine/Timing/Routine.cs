@@ -20,7 +20,7 @@ public sealed class Routine
     internal static Routine Ended { get; } = new(null, null);
 
     /// <summary>
-    /// The routine is not stepped again, not even for a <c>finally</c>. If it stops itself, it still runs to its next <c>yield</c>.
+    /// Ends the routine without running its <c>finally</c> blocks. A routine that stops itself still runs to its next <c>yield</c>.
     /// </summary>
     public void Stop()
     {

@@ -38,7 +38,7 @@ public static class TransformTweens
         public Tween ScaleYTo(float y, float seconds) => To(ScaleY, transform, new(y), seconds);
 
         /// <summary>
-        /// Turns about z, the short way; for whole turns switch <paramref name="shortWay"/> off, or use <see cref="Tween.Relative"/>.
+        /// Turns about z, the shorter way. For whole turns, switch <paramref name="shortWay"/> off or use <see cref="Tween.Relative"/>.
         /// </summary>
         public Tween RotateLocalTo(float angle, float seconds, bool shortWay = true) =>
             To(LocalAngle, transform, new(angle), seconds, shortWay);

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Windowing;
 /// <summary>Turns the time that really passes into whole frames of 1/60 s.</summary>
 sealed class FramePacer
 {
-    /// <summary>The most frames that run for one picture. On a machine that needs more, the game slows down.</summary>
+    /// <summary>The most frames that run before the next picture is drawn. On a machine that needs more, the game slows down.</summary>
     const int MostInARow = 9;
 
     double owed;

@@ -6,7 +6,7 @@ public interface IGameReloadManager
     /// <summary>Sets whether a reload is safe now. If it is safe, a waiting reload starts.</summary>
     void SetSafeToReload(bool safe);
 
-    /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>
+    /// <summary>Rebuilds the game from the saved data, at once or as soon as that is safe.</summary>
     void TrySafeReload();
 
     /// <summary>

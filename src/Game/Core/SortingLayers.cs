@@ -21,7 +21,7 @@ public static class SortingLayers
     public const int Effect = 1;
     public const int Cannon = 2;
 
-    /// <summary>Balls, blocks and bosses with their numbers, and what clings to them.</summary>
+    /// <summary>Balls, blocks and bosses, with their numbers and the effects on them.</summary>
     public const int Ball = 3;
 
     /// <summary>What covers or points at a ball on purpose: portals, haze, a hint's arrow.</summary>

@@ -21,7 +21,6 @@ public interface INotificationService
     /// <summary>The intent data of the notification that opened the game, if one did.</summary>
     string? OpenedBy { get; }
 
-    /// <summary>Doesn't wait for the answer.</summary>
     void RequestPermission();
 
     void RegisterChannel(NotificationChannel channel);

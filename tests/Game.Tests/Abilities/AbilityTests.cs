@@ -109,7 +109,7 @@ public sealed class AbilityTests : ArsenalTest
         Abilities.StartAbility(AbilityType.Turret);
         Driver.Wait(1.1f);
 
-        // Two guns fire twice a second, each time with 0.13 of the strength.
+        // Each of the two guns fires twice a second, with 0.13 of the strength.
         Assert.Equal(4 * 3, Lost(covered));
     }
 

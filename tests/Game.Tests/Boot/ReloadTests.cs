@@ -204,7 +204,7 @@ public sealed class ReloadTests : GameTest
 
     static void AssertCovered() => Assert.DoesNotContain(Clickable.InReach, button => button.Object.Above<SplashScreenView>() is null);
 
-    /// <summary>Steps without the driver, which would wait for the backend's answer.</summary>
+    /// <summary>Steps the game without the driver, because the driver would wait for the backend's answer.</summary>
     static void StepUntil(Func<bool> condition)
     {
         for (int frame = 0; !condition(); frame++)

@@ -86,7 +86,7 @@ public sealed class UnusedClassesTests
         || type.GetCustomAttribute<OnLayerAttribute>() is { LoadOnDemand: false }
         || (!type.IsAbstract && foundByTheirBase.Any(type.IsAssignableTo));
 
-    /// <summary>The compiler copies constants to where they are used, so compiled code never refers to such a class.</summary>
+    /// <summary>Compiled code never refers to a class of constants, because the compiler copies their values.</summary>
     static bool HoldsOnlyConstants(Type type) => type.GetMembers(Declared).All(member => member is FieldInfo { IsLiteral: true });
 
     void ReachFrom(IEnumerable<Type> types)

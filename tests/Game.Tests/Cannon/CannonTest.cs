@@ -35,7 +35,7 @@ public abstract class CannonTest : GameTest
         hazard.Destroy();
     }
 
-    /// <summary>Drops a real ball. Unlike the level's own balls, it can hit the cannon.</summary>
+    /// <summary>Drops a real ball that can hit the cannon, until another ball is dropped.</summary>
     protected ABallController DropBall(float x, long value = 5, int size = 0)
     {
         var ball = Game.Get<BallSpawnManager>()
@@ -45,7 +45,7 @@ public abstract class CannonTest : GameTest
         return ball;
     }
 
-    /// <summary>A picture on the cannon, which takes the cannon's colour.</summary>
+    /// <summary>Adds a picture to the cannon. The picture takes the cannon's colour.</summary>
     protected Image Paintwork()
     {
         var image = Main.View.Object.Child("Paintwork").Add<Image>();

@@ -13,7 +13,7 @@ namespace Tumbrix.Game.Tests.Drops;
 
 public sealed class BallLootTests : DropTest
 {
-    // Nothing may add to the planned coins, so no power-up gives coins. Balls drop no diamonds either.
+    // Coins from power-ups and random diamonds would change the drops that the tests count.
     public BallLootTests() =>
         Game.With<PowerUpDropsConfig>(drops =>
         {

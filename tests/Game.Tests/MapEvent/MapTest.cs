@@ -69,7 +69,7 @@ public abstract class MapTest : IDisposable
         State.Update(validate: false, raiseEvents: true);
     }
 
-    /// <summary>Moves the map until the place stands at that point of the screen.</summary>
+    /// <summary>Moves the map so that the place appears at the given point of the screen.</summary>
     protected void Put(Vector3 place, Vector2 point)
     {
         var camera = Game.Get<MapCameraController>();
@@ -79,7 +79,7 @@ public abstract class MapTest : IDisposable
         Assert.Equal(0, Vector2.Distance(point, Camera.Main.ToScreen(place)), tolerance: 1);
     }
 
-    /// <summary>Taps the node, and then the button of its panel.</summary>
+    /// <summary>Opens the node's panel and taps its button.</summary>
     protected void GoFor(NodeView node)
     {
         Map.Visit(node);

@@ -15,7 +15,7 @@ using Tumbrix.Meta.Revives;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>Plays levels with random perks, boosters, revives and restarts. TUMBRIX_LEVELS makes the run longer.</summary>
+/// <summary>Plays levels with random perks, boosters, revives and restarts. TUMBRIX_LEVELS sets the number of levels.</summary>
 public sealed class PerkEnduranceTests : PerkTest
 {
     /// <summary>The levels that are played first: a boss, dragons, a snake and falling blocks.</summary>

@@ -146,7 +146,7 @@ public sealed class NestingTests : EngineTest
     [OnLayer(ScreenLayer.Popups)]
     sealed class Offer : AbstractBackgroundScreenPopup
     {
-        // ActiveHudPanels must have no effect: an AbstractPopup saves no counters, so it must not restore any when it closes.
+        // An AbstractPopup must ignore ActiveHudPanels, also when it closes.
         public Offer()
         {
             RequiresInventoryAbove = true;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Screens;
 
-/// <summary>A framework with five small screens that write what happens to them into <see cref="Heard"/>.</summary>
+/// <summary>Sets up the UI framework with five small screens. They write what happens to them into <see cref="Heard"/>.</summary>
 public abstract class ScreenTest : EngineTest
 {
     protected static readonly Type[] Types = [typeof(Menu), typeof(Bar), typeof(Shop), typeof(Gift), typeof(Hint)];

@@ -6,13 +6,13 @@ using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Game.Tests.Store;
 
-/// <summary>Spends in the store. Each price must be taken only once, and reach the disk in the same write as the goods.</summary>
+/// <summary>Tests that the store takes each price only once, and saves the payment together with the goods.</summary>
 public sealed class StoreLedgerTests : StoreTest
 {
     const int Plenty = 500_000;
     const int Power = 40;
 
-    // Prices are those of the shipped configurations; 0 stands for the coin price of the power levels that were gained.
+    // The prices are those of the shipped configurations. A price of 0 stands for the cost of the power levels that were bought.
     // csharpier-ignore
     public static TheoryData<string, InventoryType, int, string, string> Ways => new()
     {

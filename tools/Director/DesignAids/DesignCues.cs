@@ -10,7 +10,7 @@ sealed class DesignCues(Stage stage) : ICues
     /// <summary>Takes a picture of each of the cannon's skins. The game can't continue after that.</summary>
     public void Thumbnails() => new CannonThumbnailGenerator(stage).Generate();
 
-    /// <summary>Outlines a rectangle on all objects with this name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>
+    /// <summary>Draws a rectangle on all objects with this name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>
     public void Border(string name, Vector2 size, Vector2 offset)
     {
         List<SceneObject> found = [.. Scene.All<Component>().Select(each => each.Object).Where(each => each.Name == name).Distinct()];
@@ -29,7 +29,7 @@ sealed class DesignCues(Stage stage) : ICues
 
     public void HapticPanel() => Overlay.Open<CurveJson>();
 
-    /// <summary>Checks the haptic curve in the clipboard: its kind, its seconds, and a point of its amplitude.</summary>
+    /// <summary>Checks the kind, the duration and one amplitude point of the haptic curve in the clipboard.</summary>
     public void ExpectHapticCurve(string type, float seconds, Vector2 point)
     {
         var copied = ConfigJson.Read<HapticCurveData>(App.Clipboard);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>Runs one of the programs that the README asks for.</summary>
+/// <summary>Runs an installed program, and throws an exception if the program fails.</summary>
 static class OutsideTool
 {
     public static void Run(string program, string[] arguments, ReadOnlySpan<byte> input = default)

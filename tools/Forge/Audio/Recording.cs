@@ -45,19 +45,17 @@ sealed record Recording(float[] Samples, int Channels)
         }
     }
 
-    /// <summary>
-    /// The correlation of left and right in the worst two seconds: 1 where they agree, -1 where they cancel on one speaker.
-    /// </summary>
+    /// <summary>The lowest correlation of left and right within two seconds. At -1, they cancel out on a single speaker.</summary>
     public double Agreement => Channels == 1 ? 1 : Samples.Chunk(2 * Rate * Channels).Where(part => part.Length > Rate).Min(Correlation);
 
-    /// <summary>Makes the recording as loud as asked, or as near to it as is possible without clipping.</summary>
+    /// <summary>Returns the recording at this loudness, or as loud as is possible without clipping.</summary>
     public Recording Levelled(double loudness)
     {
         float gain = Math.Min((float)Math.Pow(10, (loudness - Loudness) / 20), HighestPeak / Peak);
         return this with { Samples = Array.ConvertAll(Samples, sample => sample * gain) };
     }
 
-    /// <summary>Fades the first millisecond and the last hundredth of a second, against clicks.</summary>
+    /// <summary>Fades the recording in and out within milliseconds, to prevent clicks.</summary>
     public Recording Faded() =>
         this with
         {

@@ -7,7 +7,7 @@ static class Lettering
 
     public static SKFont Font(float size) => new(Face, size) { Subpixel = true, Hinting = SKFontHinting.None };
 
-    /// <summary>A text whose ink is centred on the origin.</summary>
+    /// <summary>Returns the outlines of a text, centred on the origin.</summary>
     public static Figure Word(string text, float size)
     {
         using var font = Font(size);

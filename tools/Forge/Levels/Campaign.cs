@@ -82,6 +82,6 @@ static class Campaign
     /// <summary>From level 51 on, one of these waves joins the stock every ten levels.</summary>
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
-    /// <summary>The level that shows a novelty for the first time.</summary>
+    /// <summary>The waves of the level that shows a novelty for the first time.</summary>
     public static Wave[] Premiere(Wave novelty) => [Mixed, Twins.Early, Parade.Early, novelty.Early, Big.Early];
 }

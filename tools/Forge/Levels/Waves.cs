@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Levels;
 /// <summary>The waves that levels are composed of, roughly in the order in which the player meets them.</summary>
 static class Waves
 {
-    // The balls of the first level would all have the value 1, so their toughness is raised by hand.
+    // Without extra toughness, the balls of the first level would have hardly any hit points.
     public static readonly Wave FirstSteps = new("FirstSteps", "000", 1.2f, 3, 0, 4);
     public static readonly Wave FirstSplit = new("FirstSplit", "11", 1.5f, 2, 0, 4.5f);
     public static readonly Wave FirstBig = new("FirstBig", "2", 1, 4, 0, 3.5f);
@@ -28,7 +28,7 @@ static class Waves
     public static readonly Wave Pebbles = new("Pebbles", "000", 0.9f, 5, 2, 1.9f);
     public static readonly Wave Escort = new("Escort", "3000", 0.9f, 11, 1);
 
-    // From level 31: waves whose balls come quickly one after another.
+    // From level 31.
     public static readonly Wave Rush = new("Rush", "11111", 0.35f, 9, 1, 0.5f) { Alert = "ALERT_RUSH", Prize = false };
     public static readonly Wave Ambush = new("Ambush", "110", 0.4f, 10, 5, 0.7f);
 

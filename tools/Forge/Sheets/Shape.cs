@@ -6,7 +6,7 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     /// <summary>The width of the border that keeps its size when the sprite is stretched; 0 if the sprite has no such border.</summary>
     public float Slice { get; init; }
 
-    /// <summary>Sprite pixels for each unit of the drawing.</summary>
+    /// <summary>The sprite's resolution relative to the rest of its sheet.</summary>
     public float Zoom { get; init; } = 1;
 
     /// <summary>A shape whose drawing has its origin in the middle.</summary>
@@ -16,9 +16,7 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     /// <summary>A centred square of the usual icon size.</summary>
     public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
 
-    /// <summary>
-    /// Two sprites from one white drawing: a plain one to be tinted, and one with the ink and the shades, which lies over it untinted.
-    /// </summary>
+    /// <summary>Returns two sprites: a white silhouette that the game can tint, and the dark lines and shades to show over it.</summary>
     public IEnumerable<Shape> Tintable() =>
         [
             this with

@@ -13,12 +13,12 @@ sealed class Encounters(Driver driver, Run run)
     const string FirstDrone = "drones";
     const string BridgeUpgrade = "bridge upgrade";
 
-    /// <summary>By this level, at least one player must have met each feature.</summary>
+    /// <summary>If the players play at least this many levels, each feature must be met by at least one of them.</summary>
     const int LevelsOfAMonth = 200;
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
-    /// <summary>A feature that has signs is met when one of them is seen.</summary>
+    /// <summary>The signs are names of screen elements. A feature that has signs is met when one of them is seen.</summary>
     static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
     [
         ("items tab", 1, Rule.About, ["ItemsTab"]),

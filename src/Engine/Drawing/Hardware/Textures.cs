@@ -21,7 +21,7 @@ sealed class Textures(GraphicsDevice device)
         set => slots.GetOrCreateValue(sheet).Texture = value;
     }
 
-    /// <summary>Null while the sheet is being decoded and may not be waited for.</summary>
+    /// <summary>Returns null if the texture isn't ready yet and <paramref name="mayWait"/> is false.</summary>
     public Texture2D? Find(Sheet sheet, bool mayWait)
     {
         var slot = slots.GetOrCreateValue(sheet);

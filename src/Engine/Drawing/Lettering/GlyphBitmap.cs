@@ -13,7 +13,7 @@ readonly record struct GlyphBitmap(byte[] Coverage, int Left, int Top, int Width
         return new GlyphBitmap(new byte[width * height], left - margin, top + margin, width, height);
     }
 
-    /// <summary>The hollow box that stands for a letter that no face has.</summary>
+    /// <summary>Makes the empty box that is drawn for a character that no font has.</summary>
     public static GlyphBitmap Box(int pixelsPerEm, int margin)
     {
         var width = pixelsPerEm / 2;

@@ -67,7 +67,8 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Makes the lines more equally long without adding a line. Leaves Chinese and Japanese alone, or more of their words would be split.
+    /// Makes the lines more equally long without adding a line. Chinese and Japanese texts stay as they are, because shorter lines would
+    /// split more of their words.
     /// </summary>
     public void Balance()
     {

@@ -1,20 +1,20 @@
 namespace Tumbrix.Backend.Http;
 
-/// <summary>Carries requests to the backend, wherever that is.</summary>
+/// <summary>Sends requests to the backend.</summary>
 public interface IHttpTransport
 {
     bool IsReachable { get; }
 
-    /// <summary>Tells one backend from another.</summary>
+    /// <summary>Identifies the backend.</summary>
     string Address => "built-in";
 
     /// <summary>The key by which the backend knows this game.</summary>
     string ServerKey { get; }
 
-    /// <summary>Returns whatever the backend answered; throws when no whole answer came in time.</summary>
+    /// <summary>Returns the backend's answer, even if it reports an error. Throws if no complete answer arrives in time.</summary>
     Task<HttpReply> Send(HttpCall call, CancellationToken token);
 
-    /// <summary>The time from another source than the backend; null when no other source is set up or none answered.</summary>
+    /// <summary>Returns the time from a source other than the backend, or null if no such source is set up or answers.</summary>
     Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token) => Task.FromResult<DateTimeOffset?>(null);
 }
 

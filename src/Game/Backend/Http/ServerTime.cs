@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Backend.Http;
 
-/// <summary>Asks the backend what time it is.</summary>
+/// <summary>Asks the backend or web sites what time it is.</summary>
 public static class ServerTime
 {
     const string Path = "/v2/server_time";

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Prepares the screens, signs in and opens the menu behind the splash. Offers support if that fails or takes too long.</summary>
+/// <summary>Prepares the screens, signs in and opens the menu behind the splash.</summary>
 sealed class GameLoader : Component
 {
     const int ShaderVariantsWarmedPerFrame = 2;
@@ -50,7 +50,7 @@ sealed class GameLoader : Component
     GameCoreConfig Config => RemoteConfigsManager.GameCoreConfig;
     string UserId => isStarted ? playerDataManager.Get<UserData>().UserID : "";
 
-    /// <summary>Ends when the start is over. The splash then fades, if <see cref="SplashScreenView.CanHide"/> allows that.</summary>
+    /// <summary>Starts the game. At the end the splash fades, if <see cref="SplashScreenView.CanHide"/> allows that.</summary>
     public async Task Init()
     {
         isStarted = true;

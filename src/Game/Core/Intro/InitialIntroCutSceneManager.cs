@@ -66,7 +66,7 @@ public sealed class InitialIntroCutSceneManager : IInitializable
         actor.CannonInputController.StopIdle();
         startPanelController.Close();
         logoPanelController.Close();
-        // The menu is entered behind the splash, where nobody would see the scene.
+        // The splash would hide the scene, so the scene waits until the splash has gone.
         initialIntroCutScenePlayer.Play(when: () => !splashScreenController.View.IsShown);
         signalHub.Get<InitialIntroStarted>().Dispatch();
     }

@@ -31,7 +31,7 @@ public sealed class GameObjectPool : PoolBase<SceneObject>
 
     internal SceneObject Pop(Vector3 position, Quaternion rotation) => Pop(position, rotation, Container);
 
-    /// <summary>An active copy, placed and turned in the world.</summary>
+    /// <summary>Returns an active copy with this position and rotation in the world.</summary>
     public SceneObject Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true)
     {
         var instance = Take(parent, worldPosStays);

@@ -24,9 +24,7 @@ public sealed class BallGroundHitSignal : ASignal<ABallController, Vector3>;
 /// <summary>A ball and where it touched the barrier.</summary>
 public sealed class BallBlockHitSignal : ASignal<ABallController, Vector3>;
 
-/// <summary>
-/// An ordinary hit with its damage. A critical hit and an instant kill have signals of their own, and are not announced by this one.
-/// </summary>
+/// <summary>An ordinary hit and its damage. Critical hits and instant kills have signals of their own.</summary>
 public sealed class OnBallCommonDamageSignal : ASignal<ABallController, DamageSource, long>;
 
 public sealed class OnCriticalDamageSignal : ASignal<ABallController, DamageSource, long>;

@@ -1,11 +1,11 @@
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The directory of signals, by which features hear of each other without calling each other.</summary>
+/// <summary>Gives access to the signals, through which features inform each other without direct calls.</summary>
 public sealed class SignalHub
 {
     readonly Dictionary<Type, ISignal> signals = [];
 
-    /// <summary>The one signal of that class, made when it is first asked for.</summary>
+    /// <summary>Returns the only signal of this class. The first call creates the signal.</summary>
     public T Get<T>()
         where T : ISignal, new()
     {

@@ -1,6 +1,5 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>Where the game stands: in the menu, in a level or between the two.</summary>
 public enum GameState
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Utils;
 
-/// <summary>Finds the classes that features add, so that nobody keeps a list of them.</summary>
+/// <summary>Finds the classes that features add, so that no list of them has to be kept.</summary>
 public static class GameClasses
 {
     /// <summary>The non-abstract classes that implement or extend <typeparamref name="T"/>, from its assembly, ordered by name.</summary>

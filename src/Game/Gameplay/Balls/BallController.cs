@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Balls.Moving;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>A ball that can be pushed and spun.</summary>
 public class BallController : ABallController
 {
     /// <summary>Null for a block, which is moved by its row.</summary>

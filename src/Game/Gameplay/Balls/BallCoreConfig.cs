@@ -39,7 +39,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("K")]
     public int PowerUpHealthMultiplier = 3;
 
-    /// <summary>Random power-up balls appear only on levels after this one.</summary>
+    /// <summary>Random power-up balls appear only after the level with this number.</summary>
     [ShortKey("L")]
     public int PowerUpMinLevelToSpawn = 2;
 
@@ -79,21 +79,21 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>From this capacity on, the highest ball value grows faster and faster.</summary>
+    /// <summary>Once a level has used this much capacity, its highest ball value grows faster and faster.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 
     [ShortKey("AC"), NotRead]
     public float PiggyDropBounce = 12;
 
-    /// <summary>The highest speed at which a ball rises or falls.</summary>
+    /// <summary>Limits how fast a ball rises or falls.</summary>
     [ShortKey("LY")]
     public float LimitY = 16;
 
     [ShortKey("VD")]
     public float MaxDistanceToGroundForGradient = 3;
 
-    /// <summary>The share added to the upward speed of both halves when a ball splits at the floor. Higher up, it is less.</summary>
+    /// <summary>A ball that splits on the ground adds this share to the upward speed of its halves. Higher up, it adds less.</summary>
     [ShortKey("VM")]
     public float MaxVelocityGradient = 1.5f;
 

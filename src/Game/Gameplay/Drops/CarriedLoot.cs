@@ -53,7 +53,7 @@ sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
             factory.Perk(position, drop);
     }
 
-    /// <summary>A shower of diamonds must not go on into the next level.</summary>
+    /// <summary>Stops the showers of diamonds, so that they don't go on into the next level.</summary>
     public void Reset()
     {
         diamondsToCome.ForEach(diamond => diamond.Kill());

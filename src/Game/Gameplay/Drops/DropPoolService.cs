@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>One pool for each kind of drop, kept until the game closes.</summary>
+/// <summary>Keeps one pool for each kind of drop.</summary>
 sealed class DropPoolService(DropPoolDatabase database) : PoolService<string, DropPoolEntry, ADrop, ComponentObjectPool<ADrop>>(database)
 {
     protected override ComponentObjectPool<ADrop> CreatePool(string key, DropPoolEntry entry, Template<ADrop> template)

@@ -3,10 +3,10 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Hurts the ball that it sits on, tick by tick, but no other ball.</summary>
+/// <summary>A projectile that sits on a ball and hurts only that ball, tick by tick.</summary>
 public abstract class ClingingProjectile : BaseProjectile
 {
-    /// <summary>The ball that this projectile sits on; null while it does nothing.</summary>
+    /// <summary>The ball that this projectile sits on; null while the projectile is inactive.</summary>
     protected BallReference? TargetBall { get; private set; }
 
     internal void Arm(float damage, float cooldown)

@@ -14,7 +14,7 @@ sealed class FrostTuning
     /// <summary>The time of half a pulse.</summary>
     public float MaxEffectDuration;
 
-    /// <summary>The time from the first frost until it thaws by itself.</summary>
+    /// <summary>The time from the first frost until the thaw begins.</summary>
     public float Delay;
     public float TimeToDefault;
 }

@@ -26,7 +26,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    /// <summary>Kinds of perk that are equally likely. The weights also decide whether the card is uncommon or rare.</summary>
+    /// <summary>Kinds of perk that are equally likely. The weights also affect how often the card is rare instead of uncommon.</summary>
     public sealed class PerkWeightGroup
     {
         [ShortKey("W")]

@@ -26,7 +26,7 @@ sealed class HeldPerks(PerkEffects effects)
         RemoveExpired();
     }
 
-    /// <summary>Adds all the perks, or none if one of them isn't configured. Returns whether they have joined the run.</summary>
+    /// <summary>Adds all the perks, or none if one of them isn't configured. Returns true only if they joined the saved run.</summary>
     public bool TryAdd(PerkData[] perks)
     {
         if (perks.Length == 0 || perks.Any(perk => effects.Controllers.RowOf(perk) is null))

@@ -19,7 +19,7 @@ public sealed class PerkUISettings
     internal string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
 
     /// <summary>
-    /// The key of a text that ends with a space and a placeholder for the amount. Some callers show the two parts separately.
+    /// The key of a text whose last word has the placeholder for the amount. Some callers show that word separately.
     /// </summary>
     public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A kind of object that can be put on the field. It is also the key of the object's pool.</summary>
+/// <summary>A kind of object that can be put on the field.</summary>
 public enum SpawnObjectType
 {
     RotarySaw = 0,

@@ -36,9 +36,7 @@ public sealed class SpawnObjectsManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>
-    /// Null if the type has no template. Only <see cref="SpawnActivationType.Instantly"/> without a delay spawns the object at once.
-    /// </summary>
+    /// <summary>Spawns an object now or later, as its configuration says. Returns null if the object's type has no template.</summary>
     public ISpawnRequest? SpawnObject(
         SpawnObjectConfig config,
         SpawnOriginData originData,
@@ -70,7 +68,7 @@ public sealed class SpawnObjectsManager : IInitializable
             life.Complete();
     }
 
-    /// <summary>The request's events report the end of the object. Null for an object that is not on the field.</summary>
+    /// <summary>Returns the request whose events report the object's end, or null if the object is not on the field.</summary>
     internal DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)

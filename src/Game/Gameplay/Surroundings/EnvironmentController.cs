@@ -20,12 +20,12 @@ public class EnvironmentController : Component
 
     public Landscape? Landscape => view?.Landscape;
 
-    /// <summary>False for a world that has something else in the place of its landscape's ground.</summary>
+    /// <summary>False for a world that shows something else instead of its landscape's ground.</summary>
     protected virtual bool HasGround => true;
 
     protected override void OnCreate() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit, this);
 
-    /// <summary>If this world is in sight, the new landscape fades in over the old one.</summary>
+    /// <summary>Replaces the landscape. If this world is visible, the new landscape fades in over the old one.</summary>
     internal void Show(Landscape landscape)
     {
         if (landscape == Landscape)
@@ -51,7 +51,7 @@ public class EnvironmentController : Component
         Take(theirs);
     }
 
-    /// <summary>On a layer in front of the balls, the ground hides what sinks into it.</summary>
+    /// <summary>Sets the layer of the ground. On a layer in front of the balls, the ground hides what sinks into it.</summary>
     public virtual void SetGroundSortingLayer(int sortingLayer)
     {
         groundSortingLayer = sortingLayer;

@@ -98,7 +98,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
             _ => playerStatsManager.GetPlayerFireSpeed(),
         };
 
-    /// <summary>Runs until it is stopped.</summary>
+    /// <summary>Fires until the routine is stopped.</summary>
     public IEnumerator<Wait> Fire() =>
         cannonModel.Type switch
         {

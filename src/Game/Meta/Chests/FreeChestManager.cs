@@ -27,7 +27,7 @@ public sealed class FreeChestManager : IInitializable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    /// <summary>True from the tap on the button until the chest has opened or its popup has closed.</summary>
+    /// <summary>True from the tap on the chest button until the chest has opened or its popup has closed.</summary>
     internal bool GiftAnimationPlaying { get; set; }
     internal SelfUpdatingTimer Timer { get; } = new();
 
@@ -52,7 +52,7 @@ public sealed class FreeChestManager : IInitializable
         : FreeChestState.Cooldown;
 
     /// <summary>
-    /// Counts an opened free chest and begins the next wait; other kinds are ignored. Don't call this for the bonus chest that can follow.
+    /// Counts an opened free chest and starts the next wait. Ignores other kinds of chests. Don't call this for a free chest's bonus chest.
     /// </summary>
     internal void GiftOpened(ChestType chestType)
     {
@@ -83,7 +83,7 @@ public sealed class FreeChestManager : IInitializable
 
     internal bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
 
-    /// <summary>Points to the shop's chests when the player has won a chest key. The hint is shown only once.</summary>
+    /// <summary>Points to the shop's chests after the player has received a chest key. The hint is shown only once.</summary>
     public void TryShowKeysTutorial()
     {
         if (Record.HasShownChestKeysTutorial || uiManager.GetScreen<NavBarPanel>() is not { } navBar)

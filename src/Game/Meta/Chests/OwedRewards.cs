@@ -77,7 +77,7 @@ public sealed class OwedRewards : IInitializable
         return debt;
     }
 
-    /// <summary>Grants the owed reward and returns what it held; null when it was granted before, or holds nothing.</summary>
+    /// <summary>Grants the owed reward and returns its contents. Returns null if the reward is no longer owed.</summary>
     public Currencies<SuperNumber>? Settle(OwedReward debt)
     {
         using var oneWrite = playerDataManager.SaveTogether();
@@ -93,7 +93,7 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        // Quest chests come last, because they have to wait for the quests. The league's chest can't wait: the league would offer it again.
+        // Quest chests come last, because they have to wait for the quests. A league chest that waited too would be offered again.
         foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
         {
             while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)
@@ -133,7 +133,7 @@ public sealed class OwedRewards : IInitializable
     Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
     {
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
-        // The chest is granted before the index below moves on, or the next league's chest would be rolled.
+        // The chest is granted before the index below grows. Otherwise the player would get the next league's chest.
         rewardManager.CollectLeagueChestReward(placement);
         // The index moves by one only, because a player who has climbed two leagues gets two chests.
         if (leagueManager.IsChestOwed)

@@ -9,7 +9,7 @@ public sealed class EconomyConversionData : ISavedRecord
     public bool ShowNewRules;
     public double ConvertedTimestamp;
 
-    /// <summary>When the wallet had last changed before its coins were converted.</summary>
+    /// <summary>When the wallet had last changed before its coins were checked.</summary>
     [Moment]
     public long WalletTime;
 }

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>A fixed slice of idle earnings that may be taken a few times each UTC day.</summary>
+/// <summary>Gives the idle earnings of a fixed time at once, a few times each UTC day.</summary>
 public sealed class QuickRewardEconomyService
 {
     [Inject]

@@ -9,7 +9,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The items that the player owns and has equipped, and their tiers. The caller takes the payment.</summary>
+/// <summary>The items that the player owns and has equipped, and their tiers. Callers take the payment for new items and tiers.</summary>
 public sealed class ItemsManager : IInitializable
 {
     static readonly ItemType[] KindsKeptEquipped = [ItemType.Ability, ItemType.Ultimate, ItemType.Drone];
@@ -50,7 +50,7 @@ public sealed class ItemsManager : IInitializable
         dataServerManager.serverItemsData.OnMerged += OnCloudMerged;
     }
 
-    /// <summary>Binds the stored items to their configurations.</summary>
+    /// <summary>Removes retired items, and binds the others to their configurations.</summary>
     public void LoadItemsData() => Record.RemoveDeprecatedItems();
 
     public void SendDataToServer() => dataServerManager.serverItemsData.CopyFromRecord();
@@ -106,7 +106,7 @@ public sealed class ItemsManager : IInitializable
         signalHub.Get<UnequippedItem>().Dispatch(item);
     }
 
-    /// <summary>Raises a tier that was bought. The new tier is saved in one write with the payment.</summary>
+    /// <summary>Raises the item's tier. The cost and the balance are only for analytics, because the caller takes the payment.</summary>
     internal void UpgradeItem(IItem item, Currencies<string> cost, int balance)
     {
         using (playerDataManager.SaveTogether())
@@ -135,7 +135,7 @@ public sealed class ItemsManager : IInitializable
     public AbilityItem? GetEquippedItemByAbilityType(AbilityType type) =>
         GetEquippedItem<AbilityItem>() is { } ability && ability.Type == type ? ability : null;
 
-    /// <summary>Holds <see cref="AbilityType.None"/> while nothing at all is equipped.</summary>
+    /// <summary>If no item of any kind is equipped, the list holds only <see cref="AbilityType.None"/>.</summary>
     public List<AbilityType> GetEquippedAbilities() =>
         Record.EquippedItems.Count == 0 ? [AbilityType.None] : [.. Record.EquippedItems.OfType<AbilityItem>().Select(item => item.Type)];
 
@@ -159,7 +159,7 @@ public sealed class ItemsManager : IInitializable
     /// <summary>Whether the player owns more than one item, equipped or not.</summary>
     public bool HasAnyNonDefaultEquippedItem() => Record.Items.Count > 1;
 
-    /// <summary>Whether an item that is on offer has reached this tier.</summary>
+    /// <summary>Whether the player owns an available item of at least this tier.</summary>
     public bool IsAnyItemUpgradedALevel(int level) => GetItemsConfigs().Any(entry => OwnedWith(entry.Config)?.Data.Level >= level);
 
     public AItem? GetItemByUpgradeType(UpgradeType type) => type.BelongsToAnItem() ? Find(type.ItemFromUpgradeType()) : null;
@@ -231,7 +231,7 @@ public sealed class ItemsManager : IInitializable
 
     int PowerLevelOf(IItem item) => upgradeManager.GetUpgradeLevel(item.ItemType.GetUpgradeTypeOrNone(item.GetId()));
 
-    /// <summary>An item without a configuration does not count as owned.</summary>
+    /// <summary>Returns null for an item that is not owned or has no configuration.</summary>
     AItem? Find((ItemType, int) kindAndId) =>
         Record.Items.OfType<AItem>().FirstOrDefault(item => item.BaseConfig is not null && (item.ItemType, item.GetId()) == kindAndId);
 

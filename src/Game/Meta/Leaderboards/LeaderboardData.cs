@@ -17,7 +17,7 @@ public sealed class LeaderboardData
     public int LeagueParticpantsCount;
     public int LeagueMaxStarsCount;
 
-    /// <summary>The real people among the neighbours, by their ids.</summary>
+    /// <summary>The neighbours that aren't local bots, by their user ids.</summary>
     public Dictionary<string, LeaderboardMemberData> MembersWithId { get; } = [];
 
     internal IEnumerable<LeaderboardMemberData> Members => UpperBots.Concat(LowerBots);

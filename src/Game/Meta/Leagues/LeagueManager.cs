@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The player's league. Its stars are the player's cups. The backend ranks the players and decides on promotions.</summary>
+/// <summary>Manages the player's league. Its stars are the player's cups. The backend decides on promotions.</summary>
 public sealed class LeagueManager : IInitializable
 {
     [Inject]
@@ -40,7 +40,7 @@ public sealed class LeagueManager : IInitializable
     int syncChain;
     int promotionsConfirmed;
 
-    /// <summary>A reply of the backend has come.</summary>
+    /// <summary>Raised when the backend has replied.</summary>
     internal event Action? OnUpdateLeaderboard;
 
     public bool IsReady { get; private set; }
@@ -69,9 +69,7 @@ public sealed class LeagueManager : IInitializable
     /// <summary>Whether a promotion's chest is still to come.</summary>
     internal bool IsChestOwed => UnrewardedLeagueIndex < CurrentLeagueIndex;
 
-    /// <summary>
-    /// The league that formulas use. Until a promotion's chest has been paid, this is the league that the player has left.
-    /// </summary>
+    /// <summary>The league that formulas use. After a promotion, it changes only when the promotion's chest has been granted.</summary>
     public int UnrewardedLeagueIndex => Math.Min(playerDataManager.Get<FreeChestData>().LastLeagueChestIndex, CurrentLeagueIndex);
 
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
@@ -162,7 +160,7 @@ public sealed class LeagueManager : IInitializable
             leaguePopupsController.ShowSideButton(showHolderPanel);
     }
 
-    /// <summary>Shows the player's climb after a level. Calls back when the show is over, or at once if there is nothing to show.</summary>
+    /// <summary>Shows the player's progress in the league. Calls back afterwards, or at once if there is nothing to show.</summary>
     public void ShowLeaguePopup(Action onFinish, bool refreshLeagues)
     {
         if (CanShowPopup && refreshLeagues)
@@ -209,7 +207,7 @@ public sealed class LeagueManager : IInitializable
 
     internal void SyncServer() => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver());
 
-    /// <summary>Tries until the backend answers, or until a newer series of attempts has begun.</summary>
+    /// <summary>Repeats the sync until the backend answers or a newer series of attempts begins.</summary>
     public void SyncServerRepeatedly()
     {
         int chain = ++syncChain;
@@ -219,7 +217,7 @@ public sealed class LeagueManager : IInitializable
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
-    /// <summary>The callback for one request. It ignores a reply from before a promotion, which still describes the old league.</summary>
+    /// <summary>Returns the callback for one request. It ignores a reply that a promotion has made outdated.</summary>
     Action<ChampionsLeagueData?> Receiver()
     {
         int promotionsBefore = promotionsConfirmed;

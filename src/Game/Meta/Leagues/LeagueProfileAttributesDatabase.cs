@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The faces, flags and made-up names for leaderboards.</summary>
+/// <summary>The avatars, flags and made-up names for leaderboards.</summary>
 public sealed class LeagueProfileAttributesDatabase
 {
     /// <summary>The chance that a bot's avatar is picked from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.</summary>

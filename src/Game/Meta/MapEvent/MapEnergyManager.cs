@@ -26,7 +26,7 @@ public sealed class MapEnergyManager
 
     Routine? restoring;
 
-    /// <summary>Tells the seconds until the next unit of energy; 0 while none is being restored.</summary>
+    /// <summary>Raised with the seconds until the next unit of energy, or with 0 if no energy is being restored.</summary>
     public event Action<int>? OnEnergyTimerUpdated;
 
     public int CurrentEnergy => (int)MathF.Floor(Energy);

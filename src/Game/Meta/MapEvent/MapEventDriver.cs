@@ -6,7 +6,6 @@ namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>
 /// Syncs with the backend and brings the event up to date, every two seconds while the player is in the menu and the event is unlocked.
-/// During a level the map stands still.
 /// </summary>
 sealed class MapEventDriver
 {

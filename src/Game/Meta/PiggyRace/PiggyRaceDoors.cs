@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>Opens and closes the race's screens and its side button.</summary>
+/// <summary>Opens and closes the race's screens, and adds and removes its side button.</summary>
 sealed class PiggyRaceDoors
 {
     [Inject]

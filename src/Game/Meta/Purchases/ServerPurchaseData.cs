@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>Everything that was bought on any device.</summary>
+/// <summary>The cloud's copy of <see cref="PurchaseData"/>. A purchase on one device counts on all devices.</summary>
 sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
 {
     public bool ExtraCannonEveryLevel { get; set; }

@@ -5,7 +5,7 @@ public sealed class ItemSkinsData : ISavedRecord
     public List<ItemSkins> SkinsPerWeapon = [];
 }
 
-/// <summary>One weapon's unlocked skins, in unlock order, and the one it wears.</summary>
+/// <summary>The unlocked skins of one weapon, and which of them is equipped.</summary>
 public sealed class ItemSkins
 {
     public int HostItemId;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Adverts;
 
-/// <summary>Shows one advert at a time. Each request is answered exactly once, after the call has returned.</summary>
+/// <summary>Shows one advert at a time. Each request is answered at most once, and only after the call has returned.</summary>
 public sealed class AdsManager(IAdvertiser advertiser)
 {
     bool isBannerDisabled;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>
-/// Takes one screen through the steps of its life cycle. If one of these steps opens or closes the same screen, that happens after the
+/// Takes one screen through the steps of its life cycle. If a step opens or closes the same screen, that call waits for the end of the
 /// step. A screen that is closing can't be opened.
 /// </summary>
 sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo layer, UIFrame frame)

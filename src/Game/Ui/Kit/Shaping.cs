@@ -19,7 +19,7 @@ public static class Shaping
         /// <summary>Takes a share of the spare room in a row or column, or all the room in a stack.</summary>
         public T Grow(float share = 1) => element.Also(it => it.Wishes.Share = share);
 
-        /// <summary>Makes the element as wide as there is room. Cards and bars already are.</summary>
+        /// <summary>Makes the element fill the available width. Cards and bars do so by default.</summary>
         public T FullWidth(bool fills = true) =>
             element.Also(it =>
             {
@@ -47,7 +47,7 @@ public static class Shaping
         public T Pad(float left, float top, float right, float bottom) =>
             element.Also(it => it.ChildLayout.Padding = new(left, top, right, bottom));
 
-        /// <summary>Where the children, or the words of a label, are placed when there is room left: one of <see cref="Anchor"/>.</summary>
+        /// <summary>Sets where the children, or the words of a label, are placed if there is room left.</summary>
         public T Align(Vector2 anchor)
         {
             if (element is Label label)
@@ -68,7 +68,7 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>Like <c>Pin</c>, but with the element's middle at that point, like a badge on a corner.</summary>
+        /// <summary>Like <c>Pin</c>, but places the element's middle at that point, as for a badge on a corner.</summary>
         public T Straddle(Vector2 anchor, float x = 0, float y = 0) => element.Pin(anchor, x, y).Also(it => it.Box.Pivot = Anchor.Center);
 
         /// <summary>Takes the element out of the layout: it keeps its own size, takes no room, and only code moves it.</summary>
@@ -82,7 +82,7 @@ public static class Shaping
         /// <summary>Covers the whole parent, including its padding, and takes no room.</summary>
         public T Cover(float inset = 0) => element.Free().Also(it => it.Box.Stretch(new(inset)));
 
-        /// <summary>Adds children, in a sketch or later.</summary>
+        /// <summary>Adds child elements.</summary>
         public T With(params ReadOnlySpan<Element> children)
         {
             var holder = element.ChildLayout.Transform;
@@ -91,17 +91,17 @@ public static class Shaping
             return element;
         }
 
-        /// <summary>Cuts off what sticks out.</summary>
+        /// <summary>Hides the parts of the children that stick out of the element.</summary>
         public T Clipped() => element.Also(it => it.Ensure<Mask>());
 
         public T Tilted(float degrees) => element.Also(it => it.Transform.LocalAngle = degrees);
 
         public T Hidden(bool hidden = true) => element.Also(it => it.IsShown = !hidden);
 
-        /// <summary>Makes the element and its children transparent. It keeps its room.</summary>
+        /// <summary>Sets the opacity of the element and its children. An invisible element keeps its place in the layout.</summary>
         public T Faded(float alpha) => element.Also(it => it.Ensure<CanvasGroup>().Alpha = alpha);
 
-        /// <summary>Removes the colour from all pictures in the element, for example because it is locked or used up.</summary>
+        /// <summary>Removes the colour from all pictures in the element.</summary>
         public T Greyed(bool isGrey = true)
         {
             foreach (var image in element.Object.All<Image>(inactive: true))
@@ -115,10 +115,10 @@ public static class Shaping
         /// <summary>Calls the action at each tap, with the tap sound. Only a <see cref="Button"/> also shrinks under the finger.</summary>
         public T OnTap(Action action) => element.Also(it => TapSound.On<Clickable>(it).Clicked += action);
 
-        /// <summary>Keeps taps from whatever lies behind the element.</summary>
+        /// <summary>Keeps taps from reaching what lies behind the element.</summary>
         public T Solid(bool isSolid = true) => element.Also(it => it.Box.TakesInput = isSolid);
 
-        /// <summary>Runs any other code on the element, without leaving the expression.</summary>
+        /// <summary>Runs an action on the element, so that other code can be part of the chain of calls.</summary>
         public T Also(Action<T> set)
         {
             set(element);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>The data that a game screen gets when it opens. This data can nest the screen over another one.</summary>
+/// <summary>The data that a game screen gets when it opens, such as the screen that it is nested in.</summary>
 public class GameScreenProperties(bool isNestedScreen = false, UIScreenBase? putToSpecificScreen = null, Action? onClosed = null)
     : ScreenPropertiesBase(onClosed)
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The three bosses in parts, which the game moves, and whole for their icons. Each boss covers a circle of radius 120.</summary>
+/// <summary>Draws the three bosses: in parts that the game moves, and whole for icons. Each boss covers a circle of radius 120.</summary>
 static class Bosses
 {
     static readonly SKColor Jelly = Hex(0x26C8B8);
@@ -55,7 +55,7 @@ static class Bosses
         pen.Put(BossFaces.Grin, 0, 48, .85f);
     }
 
-    /// <summary>A part in its usual colour, and in the colour of a raging boss.</summary>
+    /// <summary>Returns a part twice: in its usual colour, and in the colour of a raging boss.</summary>
     static Shape[] CalmAndHot(string name, int width, int height, Action<Pen, SKColor> draw, SKColor calm, SKColor hot) =>
         [Centred(name, width, height, pen => draw(pen, calm)), Centred($"{name}-hot", width, height, pen => draw(pen, hot))];
 
@@ -66,7 +66,7 @@ static class Bosses
             pen.Put(each => BossFaces.Brow(each, brow), x, y - 30, .8f, -18);
         });
 
-    /// <summary>A hide that is lit like a ball, whatever its outline.</summary>
+    /// <summary>Draws skin with the light and shade of a ball, whatever its outline.</summary>
     static void Hide(Pen pen, Figure outline, SKColor colour)
     {
         pen.Line(outline, Ink, 12);

@@ -21,7 +21,7 @@ static class Bridge
             Centred("item/bridge", 150, 150, Portrait),
         ];
 
-    /// <summary>One long, low span from rock to rock, close over the lava.</summary>
+    /// <summary>Draws the bridge as one long, low span close above the lava.</summary>
     public static void Portrait(Pen pen)
     {
         Figure lava = "M-62 30Q-46 20 -30 30T2 30T34 30T62 30V58Q0 64 -62 58Z";

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>What grows in the themes: each up to about 100 high, with its foot at the origin.</summary>
+/// <summary>The plants and sweets of the landscapes. Each stands on the origin and is about 100 high at most.</summary>
 static class Plants
 {
     static readonly SKColor Bark = Hex(0x8A5A3C);

@@ -19,7 +19,7 @@ public sealed class BallViewAttachedFx
 
     public bool HasFxObject(FxEnum fxType) => fxObjects.Exists(fx => fx.FxType == fxType);
 
-    /// <summary>Ends the oldest effect of a type; false when there is none.</summary>
+    /// <summary>Ends the oldest effect of a type. Returns false if there is none.</summary>
     public bool RemoveFxObject(FxEnum fxType) => End(fxObjects.Where(fx => fx.FxType == fxType).Take(1));
 
     public bool RemoveFxObjects(params FxEnum[] fxTypes) => End(fxObjects.Where(fx => fxTypes.Contains(fx.FxType)));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
-/// <summary>Hands out drawing orders: small balls in front of big ones, and among equals the newer in front.</summary>
+/// <summary>Calculates the drawing orders of balls. They start higher for smaller balls and grow with each new ball.</summary>
 public sealed class BallSortingOrderController : IDisposable
 {
     const int DifferentBallsSizeCount = 10;
@@ -26,6 +26,6 @@ public sealed class BallSortingOrderController : IDisposable
     /// <summary>The order that the next ball would get.</summary>
     public int GetSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]);
 
-    /// <summary>Restarts the count, for an empty field.</summary>
+    /// <summary>Restarts the count when the field is cleared.</summary>
     public void Dispose() => Array.Clear(spawnedBallCountLayer);
 }

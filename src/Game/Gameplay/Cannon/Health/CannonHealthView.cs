@@ -21,7 +21,7 @@ public sealed class CannonHealthView : Component
     [Given]
     public Text Text = null!;
 
-    /// <summary>Used in turn for the numbers that fly off.</summary>
+    /// <summary>The texts of the numbers that fly off, used in turn.</summary>
     [Given]
     public Text[] DamageTexts = null!;
 
@@ -119,7 +119,7 @@ public sealed class CannonHealthView : Component
         shownPoints = points;
     }
 
-    /// <summary>The number leaves the bar and flies towards the middle of the field, so that the player sees it.</summary>
+    /// <summary>Makes the number fly from the bar towards the middle of the field, so that the player sees it.</summary>
     void FlyOff(Text label, long value)
     {
         var place = label.Transform;

@@ -78,7 +78,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
             caughtBalls[i].Ball.HitController.DamageBall(DamageSource.Projectile, caughtBalls[i].Ball.Transform.Position, damage);
     }
 
-    // The net moves the balls without becoming their parent, so that they outlive a drone that is removed.
+    // The net moves the balls without becoming their parent. Otherwise, the balls would disappear together with the drone.
     protected override void OnLateUpdate()
     {
         foreach (var (ball, place, from, since) in caughtBalls)

@@ -30,7 +30,6 @@ public sealed class TwinsDroneConfig : ADroneConfig<TwinsDroneTier>
     internal MoveStatesDictionary[] Drone2States => Drone2StateData;
 }
 
-/// <summary>One tier of the twins.</summary>
 public sealed class TwinsDroneTier : DroneTier
 {
     /// <summary>The height at which the second drone hovers.</summary>

@@ -23,7 +23,7 @@ public sealed class LevelDropCalculator : IInitializable
     [Inject]
     readonly PerksManager perksManager = null!;
 
-    /// <summary>The perks that were rolled in this level and are not collected yet. They count against a perk's limit.</summary>
+    /// <summary>The perks that were rolled but not collected yet. They count towards a perk's limit.</summary>
     readonly List<PerkData> generatedPerkDrops = [];
 
     public void Init()
@@ -32,7 +32,7 @@ public sealed class LevelDropCalculator : IInitializable
         signalHub.Get<CollectDropSignal>().AddListener(OnDropCollected);
     }
 
-    /// <summary>Null when no rule can be drawn, or when the drawn one is of no use to the player.</summary>
+    /// <summary>Draws one of the rules by weight. Returns null if nothing is to drop.</summary>
     public BaseLevelDrop? GetWeightedRandomDrop(LevelDropRule[] rules)
     {
         int index = Array.ConvertAll(rules, rule => rule.Weight).GetWeightedRandomIndex();
@@ -57,13 +57,12 @@ public sealed class LevelDropCalculator : IInitializable
         return new(rule.DropType, (int)perk.Rarity, 1);
     }
 
-    /// <summary>True if the player owns the item, or if the drop is not an item.</summary>
     bool OwnsItem(MultiEnumMappingEntry item) =>
         (item.AbilityType is AbilityType.None or AbilityType.Laser || itemsManager.HasItemByAbilityType(item.AbilityType))
         && (item.WeaponType == WeaponType.None || itemsManager.HasItemByWeaponID((int)item.WeaponType))
         && (item.UltimateType == UltimateType.None || itemsManager.HasItemByUltimateID((int)item.UltimateType));
 
-    // The drop has a PerkData object of its own, so the rolled one is found by type and rarity.
+    // The drop has a PerkData object of its own, so the rolled perk is found by type and rarity.
     void OnDropCollected(ADrop drop)
     {
         if (

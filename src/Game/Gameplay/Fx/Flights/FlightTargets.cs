@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
-/// <summary>Where on the screen each currency is counted.</summary>
+/// <summary>Finds the counters and tabs to which currencies fly.</summary>
 sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
 {
     public bool IsNavBarVisible => NavBar is { IsVisible: true };
@@ -16,7 +16,7 @@ sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
     public Transform? InSight(InventoryType type) =>
         Of(type) is { Object.IsActiveInTree: true } counter && !FreeRoom.IsWalledOff(counter.Object) ? counter : null;
 
-    /// <summary>The place of the currency's counter. Null if the counter is on the navigation bar and the bar has not been made.</summary>
+    /// <summary>Returns the counter or the tab that belongs to the currency. Null if the tab doesn't exist yet.</summary>
     public Transform? Of(InventoryType type) =>
         type switch
         {

@@ -14,13 +14,13 @@ public sealed class TextMotion
     public float GrowStartDelay;
     public float GrowTotalDuration = 0.6f;
 
-    /// <summary>The share of the whole growth that each letter takes.</summary>
+    /// <summary>The share of the growth time that each letter takes.</summary>
     public float GrowPerCharPortion = 0.5f;
     public Order GrowOrder;
     public Curve GrowScaleCurve = new(new(0, 0, OutTangent: 6), new(0.18f, 1.25f), new(0.38f, 0.97f), new(0.6f, 1.05f), new(1, 1));
     public Curve GrowAlphaCurve = new(new(0, 0), new(0.15f, 1), new(1, 1));
 
-    /// <summary>The text is invisible until this has passed.</summary>
+    /// <summary>The text is invisible during this delay.</summary>
     public float LiftStartDelay = 0.3f;
 
     /// <summary>In pixels, like the text's size.</summary>

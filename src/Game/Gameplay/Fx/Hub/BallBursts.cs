@@ -9,7 +9,7 @@ using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
-/// <summary>What is seen when a ball bursts, splits or lands.</summary>
+/// <summary>Shows the effects when a ball bursts, splits or hits the ground.</summary>
 sealed class BallBursts(FxPoolService pools)
 {
     static readonly Vector3 SmallBlock = new(0.7f);
@@ -96,7 +96,6 @@ sealed class BallBursts(FxPoolService pools)
                 .Scaled(model.BallId == 0 ? SmallBlock : Vector3.One)
                 .Tinted(ball.View.Color);
 
-        // While the richer bursts are switched on, burning and frozen balls show no burst.
         bool isExtra = model.BallType == BallType.PowerUp ? Extra.UseExtraBlastPowerUpFx : Extra.UseExtraBlastFx;
         if (isExtra && (info.HadFlameEffect || info.HadFrostEffect))
             return null;
@@ -110,7 +109,6 @@ sealed class BallBursts(FxPoolService pools)
         return effect;
     }
 
-    /// <summary>The ball's colour at the start. Damage changes the colour of numbered balls.</summary>
     Color FirstColorOf(BallModel model) =>
         model.BallType == BallType.PowerUp
             ? Yellow

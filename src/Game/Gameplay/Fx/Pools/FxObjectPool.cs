@@ -41,7 +41,7 @@ public sealed class FxObjectPool : PoolBase<FxObject>
 
     internal void EnableSimilarSpawnPrevention(SimilarSpawnPreventionSettings settings) => prevention = settings;
 
-    /// <summary>Copies that are back in the pool count too: what matters is where and when each was last shown.</summary>
+    /// <summary>Whether a copy at this position would be too near to a recent one. Copies that are back in the pool count too.</summary>
     internal bool IsSimilarSpawn(Vector3 position)
     {
         if (prevention is null)

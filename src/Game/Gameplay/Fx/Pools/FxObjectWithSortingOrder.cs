@@ -30,7 +30,7 @@ public class FxObjectWithSortingOrder : FxObject
         Sort();
     }
 
-    /// <summary>Follows until the target is switched off.</summary>
+    /// <summary>Makes the effect follow a transform until that transform's object is switched off.</summary>
     internal void AttachToTransform(Transform transform, float scale)
     {
         attachedToTransform = transform;

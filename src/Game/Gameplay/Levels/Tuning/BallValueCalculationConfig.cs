@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The reworked curve of ball values, which climbs evenly between two points of the classic one.</summary>
+/// <summary>The settings for ball values whose maximum grows evenly during a level.</summary>
 public sealed class BallValueCalculationConfig : RemoteConfigs
 {
     static readonly (float Min, float Max) DefaultRatios = (0.2f, 0.8f);
@@ -32,21 +32,20 @@ public sealed class BallValueCalculationConfig : RemoteConfigs
     }
 }
 
-/// <summary>The levels that a pair of ratios holds for.</summary>
 public abstract class RatioStep
 {
     public int MinLevel = 1;
     public int MaxLevel = 10;
 }
 
-/// <summary>The shares of a level's capacity that set the highest ball value at the level's start and at its end.</summary>
+/// <summary>Sets how the highest ball value grows during a level. Both ratios are shares of the level's capacity.</summary>
 public sealed class CapRatioStep : RatioStep
 {
     public float MinCapRatio = 0.2f;
     public float MaxCapRatio = 0.8f;
 }
 
-/// <summary>Two shares of the range from the lowest to the highest value. A ball's value is drawn between them.</summary>
+/// <summary>Limits a ball's random value to a part of the range from the lowest (0) to the highest value (1).</summary>
 public sealed class BallRatioStep : RatioStep
 {
     public float MinBallRatio = 0.2f;

@@ -41,7 +41,7 @@ sealed class RealisticFlightStrategy : IMissileFlightStrategy
             missile.Transform.LocalAngle = missile.Velocity.Angle - 90;
     }
 
-    /// <summary>The way to the point where the missile will meet its target; null without a target.</summary>
+    /// <summary>Returns the vector to the point where the missile should meet its target, or null without a target.</summary>
     static Vector2? Aim(Missile missile, Vector2 position, float deltaTime, Vector2? targetPosition)
     {
         bool wasTracking = missile.HasTrackedTarget;

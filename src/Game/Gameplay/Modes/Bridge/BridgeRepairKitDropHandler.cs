@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Earns a repair kit with each step of a level's progress, and releases it from the next ball that may carry one.</summary>
+/// <summary>Earns a repair kit at each step of a level's progress, and drops the kit from the next suitable ball.</summary>
 public sealed class BridgeRepairKitDropHandler(Action<Vector3, float> spawnDrop)
 {
     const float Tolerance = 0.0001f;

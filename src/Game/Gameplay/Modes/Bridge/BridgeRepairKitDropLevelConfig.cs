@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>When the levels of some types drop repair kits, and from which balls.</summary>
+/// <summary>When repair kits drop, and from which balls.</summary>
 public sealed class BridgeRepairKitDropLevelConfig
 {
     [ShortKey("A")]
@@ -22,7 +22,7 @@ public sealed class BridgeRepairKitDropRangeConfig
     [ShortKey("B")]
     public int ToLevel;
 
-    /// <summary>The share of the level between two kits: a fraction up to 1, or a percentage above that.</summary>
+    /// <summary>The share of the level that passes between two kits. Values up to 1 are fractions, larger ones percentages.</summary>
     [ShortKey("C")]
     public float DropCooldownPercent;
 }

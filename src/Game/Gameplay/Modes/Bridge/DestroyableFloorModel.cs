@@ -5,12 +5,12 @@ sealed class DestroyableFloorModel(float fullHealth)
 {
     float health = fullHealth;
 
-    /// <summary>The old, the new and the full health.</summary>
+    /// <summary>Raised with the old, the new and the full health.</summary>
     public event Action<float, float, float>? OnHealthChanged;
 
     public float FullHealth { get; } = fullHealth;
 
-    /// <summary>Whether the bridge's health can't go down.</summary>
+    /// <summary>While this is true, the bridge loses no health.</summary>
     public bool IsImmortal { get; set; }
     public float Share => FullHealth > 0 ? health / FullHealth : 0;
 

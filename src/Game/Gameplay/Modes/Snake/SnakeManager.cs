@@ -7,7 +7,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Runs a snake level: the body must be shot away before the head is in the ground.</summary>
+/// <summary>Runs a snake level: the player has to destroy the body before the head reaches the ground.</summary>
 public sealed class SnakeManager() : FormationManager(LevelType.Snake)
 {
     static readonly Vector2 Goal = new(0, 0.75f);
@@ -106,7 +106,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         track = null;
     }
 
-    /// <summary>Calculated for the camera's position during play, because the camera may still be where it is in the menu.</summary>
+    /// <summary>Uses the camera's position during play, because the camera may still have its position in the menu.</summary>
     Vector2 FirstVisiblePoint()
     {
         var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);

@@ -8,7 +8,7 @@ sealed class SnakePaths
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;
 
-    /// <summary>The corners of each path, as x and y. Each path is also used mirrored, and is about 35 units long to the ground.</summary>
+    /// <summary>The corners of each path, as x and y. Each is also used mirrored, and is about 35 units long down to the ground.</summary>
     public Dictionary<string, float[][]> Corners = [];
 
     public List<Path> Build() =>
@@ -36,7 +36,7 @@ sealed class SnakePaths
         return new([.. points, corners[^1]]);
     }
 
-    /// <summary>The point where a bend begins or ends. Two bends share a short stretch equally.</summary>
+    /// <summary>The point where a bend begins or ends. Each bend gets at most half of the way to the next corner.</summary>
     static Vector2 Towards(Vector2 corner, Vector2 next) =>
         corner + (next - corner).Normalized * Math.Min(BendRadius, Vector2.Distance(corner, next) / 2);
 }

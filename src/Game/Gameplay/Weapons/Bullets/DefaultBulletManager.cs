@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>
-/// Fires and moves rows of plain bullets, which spread out as they fly. Only turrets use them, while <c>TurretConfig.IsNewLogic</c> is off.
+/// Fires and moves rows of plain bullets. Only turrets fire them, and only while <c>TurretConfig.IsNewLogic</c> is off.
 /// </summary>
 sealed class DefaultBulletManager : Component
 {
@@ -71,7 +71,6 @@ sealed class DefaultBulletManager : Component
 
     public void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
 
-    /// <summary>Fires a row of bullets that is centred on its source.</summary>
     public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
     {
         var config = remoteConfigsManager.GameCoreConfig;
@@ -85,7 +84,7 @@ sealed class DefaultBulletManager : Component
         }
     }
 
-    /// <summary>The damage of the next bullet in whole points. The fractions add up until one bullet carries them.</summary>
+    /// <summary>Returns the damage of the next bullet in whole points, and keeps the fraction for later bullets.</summary>
     public int GetBulletValue(float valueFactor)
     {
         owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);
@@ -94,7 +93,7 @@ sealed class DefaultBulletManager : Component
         return value;
     }
 
-    /// <summary>The bullet does no more damage from now on, but stays visible for a moment.</summary>
+    /// <summary>Makes the bullet harmless at once, and removes it a moment later.</summary>
     public void DestroyBullet(int bulletId, BulletDestroyReason reason)
     {
         if (bullets.GetValueOrDefault(bulletId) is not { IsAlive: true } bullet)

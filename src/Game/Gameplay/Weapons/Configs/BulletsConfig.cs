@@ -1,6 +1,5 @@
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>The kinds of bullet that weapons, satellites and the turret fire.</summary>
 public sealed class BulletsConfig : RemoteConfigs
 {
     [ShortKey("B"), Replace]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Owns the weapon that is seen on a cannon.</summary>
+/// <summary>Shows the weapon on a cannon.</summary>
 public sealed class WeaponViewController : LookController<AWeaponView>
 {
     [Given]

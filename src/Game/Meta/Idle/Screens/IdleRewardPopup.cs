@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Idle.Screens;
 
-/// <summary>What has been earned since the last claim, and a button that opens the quick earnings.</summary>
+/// <summary>Shows the idle earnings since the last claim, and a button that opens the quick earnings.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class IdleRewardPopup : EarningsPopup
 {

@@ -24,7 +24,7 @@ sealed class ItemToggleSection : View
 
     ItemType kind = ItemType.Weapon;
 
-    /// <summary>Raised for every tap, also on the selected item.</summary>
+    /// <summary>Raised for every tap on an item, even if the item is already selected.</summary>
     public event Action<ItemEntry>? OnItemSelected;
 
     public ItemUIToggle? SelectedToggle { get; private set; }
@@ -84,7 +84,7 @@ sealed class ItemToggleSection : View
         UpdateCounter();
     }
 
-    /// <summary>Does what a tap on the item does. Null when this grid doesn't show it.</summary>
+    /// <summary>Selects the item as a tap does. Returns null if this grid doesn't show the item.</summary>
     public ItemUIToggle? SelectItem(AItemConfig? config)
     {
         var toggle = toggles.Rows.FirstOrDefault(toggle => toggle.Entry.Config == config);

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The league's table as the page behind its tab.</summary>
+/// <summary>The page of the league tab, with the league's table.</summary>
 [OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
 public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
 {
@@ -66,7 +66,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
         usualLayer = null;
     }
 
-    /// <summary>The table then covers the popups that are open already, but not those that open later.</summary>
+    /// <summary>Moves the table in front of the popups that are already open. Popups that open later cover the table.</summary>
     void MoveInFrontOfPopups()
     {
         usualLayer = Transform.Parent;
@@ -81,7 +81,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
     }
 }
 
-/// <summary>The wall behind a league's page, in that league's colour.</summary>
+/// <summary>The background of a league's page, in that league's colour.</summary>
 static class LeagueWall
 {
     public static Picture Sketch() =>

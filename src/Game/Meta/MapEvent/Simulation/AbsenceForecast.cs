@@ -1,14 +1,13 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What will happen while the player is away.</summary>
+/// <summary>A forecast of the attacks on the player while he is away.</summary>
 public sealed class AbsenceForecast
 {
     /// <summary>How each planned attack will end, by the id of its march.</summary>
     public Dictionary<int, MarchOutcomePrediction> Attacks { get; } = [];
 
-    /// <summary>The state of the map at each wave of attacks, in chronological order.</summary>
+    /// <summary>Which outposts the player will hold at certain times, in chronological order.</summary>
     public List<PredictedStateInfo> States { get; } = [];
 }
 
-/// <summary>The outposts that the player will hold when a wave comes.</summary>
 public sealed record PredictedStateInfo(DateTime Time, List<int> PlayerOutposts);

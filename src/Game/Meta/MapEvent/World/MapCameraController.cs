@@ -147,7 +147,7 @@ public sealed class MapCameraController : Component
 
     void Drag()
     {
-        // The second tap of a double click is not meant for what has glided under it. If the finger then moves away, a drag begins.
+        // The second tap of a double tap must not hit what has glided under the pointer. If the pointer then moves away, a drag begins.
         if (
             Input.WentDown
             && IsWhereGlideBegan
@@ -193,7 +193,7 @@ public sealed class MapCameraController : Component
         way.Callback();
     }
 
-    /// <summary>Called every frame, because the menu's own animations move the same camera.</summary>
+    /// <summary>Places the game's camera. This is repeated every frame, because the menu's own animations move the same camera.</summary>
     void Aim()
     {
         if (currentMapView is null)
@@ -212,6 +212,6 @@ public sealed class MapCameraController : Component
         return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
-    /// <param name="ChangedAt">When the glide began; once the callback has run, the time of the callback.</param>
+    /// <param name="ChangedAt">The time when the glide began, or when its callback ran.</param>
     sealed record Glide(Vector3 Target, float Seconds, Action? Callback, Vector2 AskedFrom, double ChangedAt);
 }

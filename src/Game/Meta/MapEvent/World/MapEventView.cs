@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>The world of the map: land, territories, nodes and marches, drawn from the simulation whenever it has changed.</summary>
+/// <summary>Shows the world of the map: its land, territories, nodes and marches.</summary>
 public sealed class MapEventView : Component
 {
     [Inject]
@@ -38,7 +38,7 @@ public sealed class MapEventView : Component
 
     internal Vector3 Middle { get; private set; }
 
-    /// <summary>How far from the middle the camera may look, along each axis.</summary>
+    /// <summary>The greatest distance along each axis between the middle and the point at which the camera looks.</summary>
     internal float Reach { get; private set; }
 
     IEnumerable<NodeView> Nodes =>

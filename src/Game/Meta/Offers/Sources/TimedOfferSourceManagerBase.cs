@@ -99,7 +99,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
 
     IEnumerator<Wait> WaitingForLaunch()
     {
-        // The menu counts too, because a player who keeps winning is in the state Waiting only for a moment.
+        // The menu is checked too, because a player who keeps winning is in the state Waiting only for a moment.
         yield return Wait.Until(() =>
             TimedOffersQueueManager.IsReady
             && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>One of the two races to choose from.</summary>
+/// <summary>The button for one of the two kinds of race.</summary>
 sealed class PiggyRaceLaunchScreenModeToggle : View
 {
     public bool IsActiveByDefault;

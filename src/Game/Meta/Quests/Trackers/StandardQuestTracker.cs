@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests.Trackers;
 
-/// <summary>Counts towards a target. The target and the reward are fixed when the quest first becomes active on a day.</summary>
+/// <summary>Counts the progress of a quest. The target and the reward are fixed when the quest first becomes active on a day.</summary>
 abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
 {
     const double SmallestSavedStep = 0.01;
@@ -58,7 +58,7 @@ abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
         State = QuestStateType.Claimed;
     }
 
-    /// <summary>Subscribes to what the tracker counts. The subscriptions end when it is deactivated.</summary>
+    /// <summary>Subscribes to what the tracker counts. The subscriptions end when the tracker is deactivated.</summary>
     protected abstract void Listen(Subscriptions subscriptions);
 
     protected void Advance(SuperNumber by)

@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Rewards.Screens;
 /// <summary>One place that gives a currency, and the button that leads there.</summary>
 sealed class RewardSourceItem : View
 {
-    /// <summary>In the order in which they are listed: what costs nothing comes first.</summary>
+    /// <summary>The sources in the order in which the player sees them. Free ones come first.</summary>
     public static readonly IReadOnlyList<Look> Looks =
     [
         new(RewardSource.GameLevel, "nav/battle", "SOURCE_GAME_LEVEL"),

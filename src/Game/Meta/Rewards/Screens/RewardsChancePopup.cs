@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>Tells how many shards a chest of the shop drops, and how likely each kind is.</summary>
+/// <summary>Shows how many shards a chest of the shop drops, and how likely each reward is.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupProperties>
 {
@@ -48,7 +48,6 @@ public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupPrope
     }
 }
 
-/// <summary>The odds of one chest.</summary>
 public sealed class RewardsChancePopupProperties(int minShardsCount, int maxShardsCount, RewardChance[] rewardChances)
     : GameScreenProperties
 {

@@ -60,7 +60,7 @@ abstract class StoreVideoButton : RVButton
         Refill.IsShown = !IsGift;
     }
 
-    /// <summary>For sketches: the button that claims the reward.</summary>
+    /// <summary>Makes the button that claims the reward.</summary>
     protected Button FreePush(float width) => VideoPush("FREE").Wide(width).Pad(18, 10, 18, 22).Gaps(8);
 
     protected override void OnCreate() => Refill.Follow(Stock);

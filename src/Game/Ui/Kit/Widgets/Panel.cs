@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>The body of a popup. It keeps taps from the shade behind it.</summary>
+/// <summary>The body of a popup. Taps on the panel don't reach the shade behind it.</summary>
 public sealed class Panel : Widget
 {
     Picture body = null!;

@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>Opens and closes the screen of a lost level.</summary>
 public sealed class GameOverPanelController
 {
     [Inject]

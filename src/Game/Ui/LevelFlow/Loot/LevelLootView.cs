@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>
-/// Lists a level's loot and offers a bonus on it for a video. Until the player has chosen, the last drops are still added.
+/// Lists a level's loot and can offer a bonus for a video. Drops that arrive before the player chooses are added to the list.
 /// </summary>
 sealed class LevelLootView : View
 {
@@ -202,5 +202,4 @@ sealed class LevelLootView : View
     }
 }
 
-/// <summary>What the <see cref="LevelLootView"/> needs to know each time it is shown.</summary>
 sealed record LevelLootData(bool IsWin, Action OnFinish);

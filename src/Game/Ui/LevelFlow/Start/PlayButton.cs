@@ -15,7 +15,7 @@ sealed class PlayButton : Component
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    /// <summary>For sketches: an invisible button over the whole screen.</summary>
+    /// <summary>For sketches: makes an invisible button over the whole screen.</summary>
     public static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
 
     protected override void OnPress() => OfflineGate.Pass(StartLevel);

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>
-/// Reminds a player who doesn't touch the screen how to play. It stands on the ground, clear of the balls, and takes no taps.
+/// Reminds a player who doesn't touch the screen how to play. The hint is drawn on the ground below the balls and takes no taps.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
 sealed class FtueHintPanel : GameScreen

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Deletes the account after two questions. Nothing is wiped unless the backend has deleted it.</summary>
+/// <summary>Deletes the account after two questions. The local progress is kept unless the backend has deleted the account.</summary>
 sealed class DeleteAccountButtonNew : AccountButton
 {
     protected override Element Sketch() =>

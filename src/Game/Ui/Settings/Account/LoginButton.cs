@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.Settings.Account;
 
-/// <summary>Signs in. If the sign-in already belongs to another account with progress, the player chooses which progress to keep.</summary>
+/// <summary>Signs in. If the login already belongs to another account with progress, the player chooses which progress to keep.</summary>
 sealed class LoginButton : AccountButton
 {
     Element reward = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.Shared.Multiplying;
 
-/// <summary>One currency on the spinner: first its amount, later also the multiplier and what it adds.</summary>
+/// <summary>Shows one currency of the spinner's loot: first the amount, later also the multiplier and the increase.</summary>
 sealed class SpinnerLootView : View
 {
     Picture icon = null!;

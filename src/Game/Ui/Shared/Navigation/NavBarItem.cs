@@ -2,12 +2,12 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab of the navigation bar. The battle tab has no subclass of its own.</summary>
+/// <summary>A tab of the navigation bar. The battle tab uses this class directly.</summary>
 public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tabType)
 {
     const float RestingWidth = 190;
 
-    // The position of the badge, measured from the top centre of the tab. The badge moves up with the corner of the icon.
+    // The badge's positions, measured from the top centre of the tab. When the tab is selected, the badge moves up with the icon.
     protected static readonly Vector2 RestingBadge = new(56, 50);
     static readonly Vector2 SelectedBadge = new(84, -12);
 

@@ -1,6 +1,5 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab of the navigation bar.</summary>
 public enum NavBarTabType
 {
     Battle = 0,

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>Pupils that follow the cannon, and a blink every few seconds.</summary>
+/// <summary>Makes a boss look at the cannon, and blink every few seconds.</summary>
 public sealed class BossEyes : Component
 {
     internal const string Clip = nameof(Clip);
@@ -16,7 +16,7 @@ public sealed class BossEyes : Component
     [Given]
     public Animator EyesAnimator = null!;
 
-    /// <summary>Where the pupils go for a cannon on the right; mirrored for one on the left.</summary>
+    /// <summary>The position of the pupils while the cannon is on the right. For a cannon on the left, the position is mirrored.</summary>
     public Vector3 Glance = new(0.1f, -0.09f, 0);
     public bool NeedRotate = true;
 

@@ -10,12 +10,12 @@ enum BossMood
     Beaten,
 }
 
-/// <summary>Eyes, brows and mouth, set to a mood.</summary>
+/// <summary>Shows the mood of a boss with its eyes, brows and mouth.</summary>
 sealed class BossFace
 {
     public List<(Image Lid, Image Sign)> Eyes { get; } = [];
 
-    /// <summary>The brows, each on a node that is mirrored for the left side.</summary>
+    /// <summary>The parent object of the left brow is mirrored, so both brows get the same angle.</summary>
     public List<Transform> Brows { get; } = [];
     public required Image MouthOpened { get; init; }
     public required Image MouthClosed { get; init; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Works out the figures of any item.</summary>
+/// <summary>Calculates the stats that the screens show for an item.</summary>
 sealed class StatPreviews
 {
     [Inject]

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>One of an item's figures, and beside it what the next power level adds.</summary>
+/// <summary>Shows one of an item's stats and what the next power level adds to it.</summary>
 sealed class ItemLevelUpgradeStatItem : View, IPrize
 {
     Picture sign = null!;
@@ -32,7 +32,7 @@ sealed class ItemLevelUpgradeStatItem : View, IPrize
         statDelta.Text = "+" + line.GainText;
     }
 
-    /// <summary>Bumps the figure if the next power level raises it.</summary>
+    /// <summary>Bumps the stat's number if the next power level raises the stat.</summary>
     public void PlayUpgrade()
     {
         if (gain.IsShown)

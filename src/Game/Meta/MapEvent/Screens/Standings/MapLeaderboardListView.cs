@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
-/// <summary>All players by place, and below the list the player's own row. A tap on that row scrolls the list to him.</summary>
+/// <summary>Lists all players by place, with the player's own row below. A tap on that row scrolls to the player's place.</summary>
 sealed class MapLeaderboardListView : View
 {
     Scroll itemScroll = null!;
