@@ -21,7 +21,7 @@ abstract class Sheet(int width, int height)
     /// <summary>Drops what was prepared but never read.</summary>
     public virtual void Forget() { }
 
-    /// <summary>Returns the pixels from the top: the full picture, then any smaller versions. Empty for a render target.</summary>
+    /// <summary>Returns the pixels of the full picture, then of any smaller versions. Empty for a render target.</summary>
     public abstract byte[][] ReadLevels();
 
     /// <summary>

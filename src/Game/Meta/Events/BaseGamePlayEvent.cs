@@ -73,7 +73,7 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     protected abstract void ClosePopup();
 
-    /// <summary>Returns the reason to show if the event is closed, or null. The player's level has been checked before.</summary>
+    /// <summary>Returns a text that says why the event is closed, or null if it is open. The player's level is already checked.</summary>
     protected abstract string? WhyClosed();
 
     void RefreshCountdowns()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The owned and equipped items. If both sides own an item, a merge keeps the higher tier.</summary>
+/// <summary>The owned and equipped items. If an item is in both saves, a merge keeps its higher tier.</summary>
 public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
 {
     public ItemsData Collections { get; set; } = new();

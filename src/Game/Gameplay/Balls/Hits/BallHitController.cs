@@ -15,7 +15,7 @@ public class BallHitController : Component
 {
     const float WeakestPush = 0.001f;
 
-    /// <summary>A ball passes through the barrier if its centre is lower than this.</summary>
+    /// <summary>A ball whose centre is lower than this passes through the barrier.</summary>
     const float BarrierHeight = 3;
 
     /// <summary>Physics modifiers do not slow or carry an ordinary ball that is nearer to the floor than this.</summary>

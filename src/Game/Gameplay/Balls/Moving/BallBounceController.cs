@@ -93,7 +93,7 @@ public class BallBounceController : BallMoveController
 
     internal void DeattachFromCollider2D() => carrier = null;
 
-    /// <summary>Sets the sideways speed from the next wall on, unless such a speed is already set or a freeze power-up is active.</summary>
+    /// <summary>Sets the sideways speed that the ball takes on at the next wall, unless one is set already or a freeze is active.</summary>
     internal void SetFixedXVelocity(float speed)
     {
         if (fixedVelocityX == 0 && !PowerUpManager.IsPowerUpActive(PowerUpType.Freeze))

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Lists the player's perks, or shows a text if there are none to list.</summary>
+/// <summary>Lists the player's perks, or shows a text in their place.</summary>
 public sealed class PerksCollectedSection : View
 {
     const int Columns = 4;

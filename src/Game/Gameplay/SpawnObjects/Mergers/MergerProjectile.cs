@@ -157,7 +157,7 @@ public sealed class MergerProjectile : BaseProjectile
         return -1;
     }
 
-    // When any ball bursts, a field that holds no balls ends.
+    // When any ball bursts, the field ends if it holds no other balls.
     void OnBallDestroyed(BallDestroyedInfo info)
     {
         if (IndexOf(info.BallController.Model) is >= 0 and var index)

@@ -172,7 +172,7 @@ sealed class BaseWeaponView : AWeaponView
         /// <summary>Whether each shot has a sound of its own. Otherwise one loop plays for as long as the weapon fires.</summary>
         public bool IsSingleSoundFire = true;
 
-        /// <summary>More clips for single shots. Each shot picks one of the clips at random.</summary>
+        /// <summary>More clips for single shots. Each shot plays the usual clip or one of these, at random.</summary>
         public string[] AdditionalFireClipNames = [];
     }
 }
