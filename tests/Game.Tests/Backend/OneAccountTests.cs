@@ -164,7 +164,7 @@ public sealed class OneAccountTests : TwoComputersTest
         foreach (var computer in (TestGame[])[home, away])
         {
             Restart(computer);
-            // Deeds count only once for the account, so only the gains on the home computer are expected.
+            // Deeds count only once for the account, so their gains are expected only from the home computer.
             if (computer == home)
                 AddGains(expected, home, deeds);
             else

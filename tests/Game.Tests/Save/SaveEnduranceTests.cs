@@ -93,7 +93,7 @@ public sealed class SaveEnduranceTests : EngineTest
         Assert.DoesNotContain(TakeErrors(), error => !error.Contains("cannot be read") && !error.Contains("JsonReaderException"));
     }
 
-    /// <summary>Returns numbers that never fall, taken from a plain record, two maps and a list.</summary>
+    /// <summary>Returns the numbers that <see cref="Advance"/> raises, taken from a plain record, two maps and a list.</summary>
     static int[] Progress(SaveStore store) =>
         [
             store.Level,

@@ -115,7 +115,7 @@ sealed class Countryside
     bool SuitsChest(Vector2 place) =>
         IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
 
-    /// <summary>Whether castles, outposts and other missions would leave a mission at this place clearly visible.</summary>
+    /// <summary>Whether a mission at this place is far enough from castles, outposts and other missions to be clearly visible.</summary>
     bool IsInPlainSight(Vector2 place, float aside = 0, float height = 0)
     {
         return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 18))

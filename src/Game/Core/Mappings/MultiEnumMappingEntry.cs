@@ -13,7 +13,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Core.Mappings;
 
 /// <summary>
-/// The values that mean the same thing in different enumerations. An enumeration without such a value has <c>None</c>.
+/// The values that mean the same thing in different enumerations. If an enumeration has no such value, its field is <c>None</c>.
 /// </summary>
 public sealed class MultiEnumMappingEntry
 {

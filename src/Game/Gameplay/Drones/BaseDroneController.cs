@@ -76,7 +76,7 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
     /// <summary>Stops the attacks and ends their effects.</summary>
     protected virtual void BreakOff() => Stop(attacks);
 
-    /// <summary>Spawns a row of the spawn table where the drone is. Returns false if the row or its object is missing.</summary>
+    /// <summary>Spawns an object of the spawn table at the drone's position. Returns false if its row or template is missing.</summary>
     protected bool SpawnHere(int rowId, AItemConfig? itemConfig, Action<ISpawnObject>? callback = null) =>
         RemoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
         && spawnObjectsManager.SpawnObject(row, new(Transform.Position), itemConfig, callback: callback) is not null;

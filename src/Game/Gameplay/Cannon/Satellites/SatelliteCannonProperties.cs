@@ -18,7 +18,7 @@ public sealed record SatelliteCannonProperties
     public float BulletScale;
     public float DamageRatio = 1;
 
-    /// <summary>The name of <see cref="DamageRatio"/> in older data. This name is read but never written.</summary>
+    /// <summary>An old name of <see cref="DamageRatio"/>, which is read but never written.</summary>
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
     internal float? DamageRation
     {

@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Drones.Merger;
 /// <summary>Flies from side to side. Now and then the drone stops, casts a merger field, and shows whether balls were merged.</summary>
 sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
 {
-    /// <summary>How many seconds before the attack the start effect begins.</summary>
+    /// <summary>The start effect begins this many seconds before the attack.</summary>
     const float StartVFXHaste = 1.65f;
 
     [Inject]

@@ -84,7 +84,7 @@ sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 
 static class LeagueColours
 {
-    /// <summary>Gives the element this colour of a league as soon as <see cref="LeagueColorHandlerBase.Refresh(int)"/> is called.</summary>
+    /// <summary>Gives the element this colour of the league that is passed to <see cref="LeagueColorHandlerBase.Refresh(int)"/>.</summary>
     public static T InLeague<T>(this T element, LeagueColorGroup.GroupType colour)
         where T : Element => element.Also(it => it.Object.Add<LeagueColorHandlerGraphic>().Type = colour);
 }

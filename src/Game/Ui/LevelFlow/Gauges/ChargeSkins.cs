@@ -9,7 +9,7 @@ public sealed class ChargeSkins
     public Dictionary<int, ChargeSkin> Ultimates = [];
 }
 
-/// <summary>The icons and the colour of one gauge.</summary>
+/// <summary>The icons and the colour of a gauge for one ability or ultimate.</summary>
 public sealed class ChargeSkin
 {
     [Names(AssetKind.Sprite)]

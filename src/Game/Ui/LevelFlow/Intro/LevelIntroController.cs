@@ -109,7 +109,7 @@ public sealed class LevelIntroController
     {
         if (!IsLevelStarting)
             return;
-        // In a short intro, the timer has not prepared the camera yet.
+        // In a short intro, the timer may not have prepared the camera yet.
         PrepareCamera();
         foreach (var cannon in cannonManager.GetAllCannons())
         {

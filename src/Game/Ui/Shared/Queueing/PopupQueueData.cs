@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>The cooldowns of the popups in the queue.</summary>
+/// <summary>The cooldowns of the popups that the popup queue opens.</summary>
 public sealed class PopupQueueData : ISavedRecord
 {
     public List<PopupData> Popups = [];

@@ -36,7 +36,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     FallingBlocksVisibilityChecker visibility = null!;
     bool isFirstFall;
 
-    // Counts the wait between two falls. Null if the rows may fall at once.
+    // Counts the wait between two falls. Null if the rows aren't waiting.
     float? fallTimer;
 
     public event Action? OnHitGround;
