@@ -69,7 +69,7 @@ sealed class Onlooker
             numbers[^1].Seen.RemoveAll(spot => quads.AlphaAt(spot) < 0.5f);
         }
         else if (owner is CannonController { CannonModel.Type: CannonType.Main } cannon)
-            // The glow of a charged cannon doesn't count, because a picture can cover the glow without hiding the cannon.
+            // The glow of a charged cannon doesn't count as the cannon, because a picture can cover the glow without hiding the cannon.
             body ??= renderer.Object.Above<CannonView>() is null ? null : new(BodyOf(cannon, lens));
         else if (owner is not null)
             Cover(item, owner);

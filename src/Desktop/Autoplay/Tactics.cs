@@ -29,7 +29,7 @@ sealed class Tactics(Skill skill)
 
     readonly List<(float X, float Radius)> landings = [];
 
-    /// <param name="balls">The balls as the pilot saw them, <see cref="Skill.Reaction"/> seconds late.</param>
+    /// <param name="balls">The balls as the pilot saw them <see cref="Skill.Reaction"/> seconds ago.</param>
     public float BestPlace(float from, List<SeenBall> balls, List<float> loot)
     {
         Foresee(balls);

@@ -71,7 +71,7 @@ public abstract class Renderer : Component
 
     internal abstract void Draw(Painter painter);
 
-    /// <summary>Returns the rectangle that the renderer covers when <paramref name="local"/> places its own space in a picture.</summary>
+    /// <summary>Returns the rectangle that the renderer covers in a picture. <paramref name="local"/> places the renderer there.</summary>
     internal abstract Rect Outline(in Placement local);
 
     /// <summary>Whether the renderer's points are given in the world and not in its own space.</summary>

@@ -92,7 +92,7 @@ public static class Preferences
     /// <summary>Whether commits are held back, see <see cref="Together"/>.</summary>
     public static bool IsHeld => holds > 0;
 
-    /// <summary>Holds back all commits until the returned hold is disposed. All changes made meanwhile are then written together.</summary>
+    /// <summary>Holds back all commits until every hold is disposed. All changes made meanwhile are then written together.</summary>
     public static Hold Together()
     {
         holds++;

@@ -45,7 +45,7 @@ sealed record Recording(float[] Samples, int Channels)
         }
     }
 
-    /// <summary>The lowest correlation of left and right within two seconds. At -1, they cancel out on a single speaker.</summary>
+    /// <summary>The correlation of left and right in the worst two seconds. At -1, they cancel out on a single speaker.</summary>
     public double Agreement => Channels == 1 ? 1 : Samples.Chunk(2 * Rate * Channels).Where(part => part.Length > Rate).Min(Correlation);
 
     /// <summary>Returns the recording at this loudness, or as loud as is possible without clipping.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk.Purchases;
 
-/// <summary>Receives all events of the store, including purchases that this listener hasn't started.</summary>
+/// <summary>Receives the store's events, including purchases that this listener hasn't started.</summary>
 public interface IIAPListener
 {
     /// <summary>

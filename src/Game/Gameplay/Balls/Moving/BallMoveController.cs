@@ -49,7 +49,9 @@ public class BallMoveController : Component, IBallFreezeContext
         slowdownRatio = Math.Min(slowdownRatio, ratio);
     }
 
-    /// <summary>Gets the ball's own frame time, or returns false if the ball isn't in play. Each call advances the freeze.</summary>
+    /// <summary>
+    /// Gets the ball's own frame time, or returns false if the ball isn't in play. Call this once a frame, because it advances the freeze.
+    /// </summary>
     public bool TryGetDeltaTime(out float deltaTime)
     {
         deltaTime = 0;

@@ -8,7 +8,7 @@ sealed class FxObjectBallExplosion : FxObjectWithEmitters
     [Given]
     public Particles Pieces = null!;
 
-    /// <summary>The particles that show the colour of the ball before it was damaged.</summary>
+    /// <summary>The particles that <see cref="SetAccent"/> colours.</summary>
     public Particles[] Accents = [];
 
     Look debris;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Vibration;
 
-/// <summary>The vibration for an action, and the ready-made pattern for devices that can't play this vibration.</summary>
+/// <summary>The vibration for an action, and the ready-made pattern that is played when this vibration isn't available.</summary>
 sealed record HapticsRule(IHaptic? Haptic, HapticPreset FallbackPreset)
 {
     public static HapticsRule Of(HapticsRuleData data) => new(HapticOf(data), data.FallbackPreset);

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Lets the player choose a perk after a win. Sometimes there is an extra card that has a price.</summary>
+/// <summary>Lets the player choose a perk after a win. Sometimes there is an extra card that isn't free.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithExtraPopupProperties>, IPreparedAtStart
 {

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>Offers a revive when the lucky wheel is switched off.</summary>
+/// <summary>Offers a revive without the lucky wheel.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
 {

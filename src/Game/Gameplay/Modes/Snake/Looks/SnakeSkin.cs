@@ -11,7 +11,7 @@ sealed class SnakeSkin(Image head, Line body)
     const float Step = 0.12f;
     const float TailStep = 0.05f;
 
-    /// <summary>The body begins this far behind the middle of the head, and ends this far behind the middle of the last part.</summary>
+    /// <summary>The skin begins this far behind the middle of the head, and the tail this far behind the middle of the last part.</summary>
     const float Neck = 0.3f;
 
     public void Wear(SnakeBreed breed)

@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
-/// <summary>Describes a weapon's stats, including the bonuses from its skins.</summary>
+/// <summary>Describes a weapon's stats, including the bonuses from skins.</summary>
 sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     /// <summary>A barrel that is turned by more degrees than this fires to the side.</summary>
