@@ -47,7 +47,7 @@ static class Milestones
             _ => $"Drone {(DroneType)entry.Id}",
         };
 
-    /// <summary>Lists what at least half of the players met, and the median level at which they first met it.</summary>
+    /// <summary>Lists what at least half of the players met, and the level by which half of the players had met it.</summary>
     public static IEnumerable<(string First, int Level)> Met(List<Run> runs) =>
         runs.SelectMany(run => run.Firsts.Keys)
             .Distinct()

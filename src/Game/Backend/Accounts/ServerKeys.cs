@@ -3,7 +3,7 @@ namespace Tumbrix.Backend.Accounts;
 /// <summary>Gives each server preference keys of its own, so that no server is sent what belongs to another.</summary>
 static class ServerKeys
 {
-    /// <summary>Holds the address of the save's first server. Keys for that server contain no address, as in older saves.</summary>
+    /// <summary>The key for the address of the save's first server. Keys for that server contain no address, as in older saves.</summary>
     const string FirstServerKey = "nakama.first_server";
 
     /// <summary>Returns the key to use for the current server.</summary>

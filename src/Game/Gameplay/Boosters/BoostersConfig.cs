@@ -31,7 +31,7 @@ public sealed class BoostersConfig : RemoteConfigs
     [ShortKey("L")]
     public int LevelToShow = 24;
 
-    /// <summary>Double damage adds this to the usual damage factor of 1. Some attacks also multiply their damage by this value.</summary>
+    /// <summary>Double damage adds this to the usual damage factor of 1, and multiplies the damage of some attacks by this.</summary>
     [ShortKey("D")]
     public float BulletDamageMultiplier = 1.5f;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>The drones. The numbers are their item ids.</summary>
+/// <summary>The numbers are the item ids of the drones.</summary>
 public enum DroneType
 {
     None = 0,

@@ -22,7 +22,7 @@ public sealed class ChainLightningController : BaseElementController
     BallReference? targetBall;
     BallReference? previousBall;
 
-    /// <summary>The last known positions of the current and the previous target.</summary>
+    /// <summary>The last known position of the target, and the position of the last strike.</summary>
     Vector3 targetPosition;
     Vector3 previousPosition;
 

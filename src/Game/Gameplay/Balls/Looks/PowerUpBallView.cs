@@ -30,7 +30,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     (int Min, int Max) orders;
 
-    // From 1 to 3. The ball is drawn among the ordinary balls of this level.
+    // From 1 to 3. The ball is drawn among the ordinary balls whose level is this number.
     int size = 1;
     (int Size, int Order) turn;
     Tween tremble;

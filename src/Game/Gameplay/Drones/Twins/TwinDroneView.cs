@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Twins;
 
-/// <summary>The view of one twin. A sphere below the drone gathers sparks before an attack and glows during the attack.</summary>
+/// <summary>The view of one twin. The lamp at the drone's lower end gathers sparks before an attack and glows during the attack.</summary>
 sealed class TwinDroneView : BaseDroneView
 {
     /// <summary>One end of the lightning between the twins.</summary>
