@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Game.Tests.Items;
 
 /// <summary>
-/// Tests one item in an empty level. The cannon stands in the middle, and fires only while the test holds the finger down.
+/// Helps to test items in an empty level. The cannon stands in the middle, and fires only while the test holds the finger down.
 /// </summary>
 public abstract class ArsenalTest : FieldTest
 {

@@ -57,7 +57,7 @@ public sealed class LineGroup : LayoutGroup
         return sum.Plus(Gap * Math.Max(0, count - 1));
     }
 
-    /// <summary>Returns the length for one share. A child that needs more than its shares give keeps the length that it needs.</summary>
+    /// <summary>Returns the length for one share. A child whose shares are too small keeps the length that it needs.</summary>
     float LengthPerShare(float spare)
     {
         float perShare = float.PositiveInfinity;

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>Draws each day's quests, tracks the player's progress and pays the rewards. The days follow the local time.</summary>
+/// <summary>Chooses each day's quests, tracks the player's progress and pays the rewards. The days follow the local time.</summary>
 public abstract class QuestTrackersManagerBase
 {
     // A new time zone can move the day's start into the future, but not further than this. Beyond that, the clock was wrong.

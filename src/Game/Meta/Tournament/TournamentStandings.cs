@@ -55,7 +55,7 @@ sealed class TournamentStandings
         Controller.SetupForEvent(LongestBotName);
     }
 
-    /// <summary>The highest stars per hour in each bot's preset, for analytics. Zeros follow, in case there are too few bots.</summary>
+    /// <summary>The stars per hour that analytics gets for each bot. The bot's real pace may be different.</summary>
     public IEnumerable<int> BotsMaxStars()
     {
         var presets = Controller!.CurrentLeagueInfo.BotPresets;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The small icons of the items, on plates and on shards.</summary>
+/// <summary>The small icons of the items.</summary>
 static class ItemBadges
 {
     static readonly (string Shard, string[] Plates, SKColor Colour, Action<Pen> Item)[] Items =

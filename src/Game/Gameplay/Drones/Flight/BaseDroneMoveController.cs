@@ -44,7 +44,7 @@ abstract class BaseDroneMoveController<TView> : Component
 
     public event Action<DroneState, DroneState>? OnStateChanged;
 
-    /// <summary>Raised with the old and the new action when a new state or plan changes the action, but not at each leg.</summary>
+    /// <summary>Raised with the old and the new action when a new state or plan changes the action, not at each leg of a plan.</summary>
     public event Action<DroneAction, DroneAction>? OnActionChanged;
 
     public DroneState CurrentState { get; private set; }

@@ -16,7 +16,7 @@ public sealed class OfferRewardsList : View
 
     protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>(columns: 2).Gaps(12).FullWidth());
 
-    /// <summary>Puts these elements before the rewards. Call this in a sketch.</summary>
+    /// <summary>Puts these elements before the rewards. Call this only in <c>Sketch</c>.</summary>
     public OfferRewardsList BeginningWith(params ReadOnlySpan<Element> first)
     {
         items.With(first);

@@ -10,7 +10,7 @@ public abstract class ShopSectionView : View
     /// <summary>Whether the shop may show this section now.</summary>
     public abstract bool IsOffered { get; }
 
-    /// <summary>Called before the shop first opens. May draw the section, but must not save or report anything.</summary>
+    /// <summary>Called before <see cref="StorePanel"/> first opens. May draw the section, but must not save or report anything.</summary>
     public virtual void Prepare() { }
 
     /// <summary>
