@@ -8,7 +8,7 @@ sealed class LevelMeasure : IMeasure
     /// <summary>How many frames are measured together. Six frames hold exactly five physics steps.</summary>
     public const int Frames = 6;
 
-    /// <summary>The limit for a frame that isn't drawn, in sorts of about 0.65 ms. This is a hundredth of a frame's time.</summary>
+    /// <summary>The limit for a frame that isn't drawn: a hundredth of a frame's time, in the unit of <see cref="Meter.Sorts"/>.</summary>
     const double HundredTimesRealTime = 0.256;
 
     /// <summary>More dragons than any flock has.</summary>

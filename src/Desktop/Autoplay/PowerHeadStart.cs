@@ -2,7 +2,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Gives a new save the weapon power that a player usually has at a level.</summary>
+/// <summary>Gives a save the weapon power that a player usually has at a level.</summary>
 public sealed class PowerHeadStart : IHeadStart
 {
     static readonly Curve powerByLevel = Curve.Linear(

@@ -15,7 +15,7 @@ static class Sight
         new(-0.47f, 0.47f),
     ];
 
-    /// <summary>Returns the visible objects that match, without those inside another match.</summary>
+    /// <summary>Leaves out a match that is inside another match.</summary>
     public static List<SceneObject> Find(string what)
     {
         List<SceneObject> found = [];

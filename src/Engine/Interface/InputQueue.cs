@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Stores the input of the window or the driver until the next frame. Points are in screen pixels, with y upwards.</summary>
+/// <summary>Stores the input of the window or the driver until a frame handles it. Points are in screen pixels, with y upwards.</summary>
 public static class InputQueue
 {
     const float InchesPerNotch = 0.25f;

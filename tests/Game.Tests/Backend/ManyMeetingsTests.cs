@@ -54,7 +54,7 @@ public sealed class ManyMeetingsTests : BackendTest
         ShareAnAccount();
         Earn(home.Start(), 1000);
         var signature = home.Records.Get<InventorySuperData>().Device;
-        // Saves of the last version lack the computer's id. From here on, the computer has one.
+        // Saves of the last version lack the computer's id, so the id may be new here.
         home.Id = "first";
         Assert.Equal(signature, home.Start().Records.Get<InventorySuperData>().Device);
         App.Reset();

@@ -28,9 +28,7 @@ public static class Impossible
     /// <summary>The record's first impossible value and where it is; null for a sound record.</summary>
     public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
 
-    /// <summary>
-    /// Like <see cref="In"/>, for a value that was just read. Drops list entries with an unknown id instead of reporting them.
-    /// </summary>
+    /// <summary>Like <see cref="In"/>, for a value that was just read. Drops list entries with an unknown id.</summary>
     internal static string? InRead(object? value) => Find(value, finite, dropsUnknown: true)?.ToString();
 
     static Fault? Find(object? value, WithinAttribute bounds, bool dropsUnknown) =>

@@ -6,7 +6,7 @@ using Newtonsoft.Json;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Reads and writes save records as JSON. Private fields are only stored if they have a <see cref="JsonPropertyAttribute"/>.
+/// Reads and writes save records as JSON: their public fields, and private fields with a <see cref="JsonPropertyAttribute"/>.
 /// A field that is missing or null in the JSON keeps its starting value.
 /// </summary>
 public static class SaveJson

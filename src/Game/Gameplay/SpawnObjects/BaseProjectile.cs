@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The part of a mine, a drone or a similar object that balls touch.</summary>
+/// <summary>Balls touch this part of a mine, a drone or a similar object.</summary>
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]

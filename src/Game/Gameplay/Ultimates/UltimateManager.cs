@@ -46,7 +46,7 @@ public sealed class UltimateManager : IInitializable
         signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
     }
 
-    /// <summary>Replaces an equipped ultimate that is no longer configured.</summary>
+    /// <summary>Takes off an ultimate that is no longer configured, and equips another if the player has one.</summary>
     internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)

@@ -90,7 +90,7 @@ static class FieldGear
         pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
-    /// <summary>Draws the arcs of the shock wave in white, so that the game can tint them.</summary>
+    /// <summary>Draws the arcs of the shock wave in white.</summary>
     static void WaveFront(Pen pen, Figure arc)
     {
         foreach (var (size, alpha) in new[] { (1f, 1f), (.72f, .6f), (.47f, .3f) })

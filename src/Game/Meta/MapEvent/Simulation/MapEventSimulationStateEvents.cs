@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>The marches to outposts that have just started or ended.</summary>
+/// <summary>Lists marches that have just started or ended.</summary>
 public sealed class MapEventSimulationStateEvents
 {
     public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];

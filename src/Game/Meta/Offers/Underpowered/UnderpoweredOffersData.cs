@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Underpowered;
 
-/// <summary>Records the packs that were offered because the player's items were too weak for the level.</summary>
+/// <summary>Records when a pack was offered because the player's items were too weak for the level.</summary>
 public sealed class UnderpoweredOffersData : ISavedRecord
 {
     public List<Offer> OffersHistory = [];

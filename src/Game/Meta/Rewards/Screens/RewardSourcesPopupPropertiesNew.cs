@@ -23,7 +23,7 @@ public sealed class RewardSourcesPopupPropertiesNew : GameScreenProperties
     public ItemType Type { get; }
     public int Id { get; }
 
-    /// <summary>Null if the player lacks a currency, or if the item is locked.</summary>
+    /// <summary>Null for a currency or a locked item.</summary>
     public AItem? Item { get; }
 
     public AItemConfig? ItemConfig { get; }

@@ -5,7 +5,7 @@ sealed class BulletHitDestroyEffectSpawner : BulletObserver
 {
     public Template? DestroyFxPrefab;
 
-    /// <summary>The reasons for which the effect is shown. Without a reason, the effect is always shown.</summary>
+    /// <summary>The reasons for which the effect is shown. It is also shown if the bullet ends without a reason.</summary>
     public BulletDestroyReason ReasonMask = BulletDestroyReason.Lifetime;
 
     protected override void OnBulletDestroy(BulletDestroyReason reason)
