@@ -70,7 +70,7 @@ sealed class ScreensMeasure : IMeasure
         }
     }
 
-    /// <summary>Converts ticks to sorts. A sort is timed again for each result, because the machine's load may change.</summary>
+    /// <summary>Divides the ticks by the time of a sort, which is measured again each time because the machine's load may change.</summary>
     static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
 
     /// <summary>Measures the map's first opening and a later one. The map is built while its invitation is open.</summary>

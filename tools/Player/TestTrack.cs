@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player;
 
-/// <summary>A new game that times ordinary levels, played with a cannon that no ball can hit.</summary>
+/// <summary>Plays ordinary levels in a new game and measures the results. No ball can hit the cannon.</summary>
 sealed class TestTrack
 {
     readonly Driver driver;

@@ -35,7 +35,7 @@ public abstract class CannonTest : GameTest
         hazard.Destroy();
     }
 
-    /// <summary>Drops a real ball that can hit the cannon, until another ball is dropped.</summary>
+    /// <summary>Drops a real ball. Only the last ball that was dropped this way can hit the cannon.</summary>
     protected ABallController DropBall(float x, long value = 5, int size = 0)
     {
         var ball = Game.Get<BallSpawnManager>()

@@ -16,6 +16,6 @@ public abstract class BaseSpawnObject : Component, ISpawnObject
     /// <summary>Called before the object goes back to its pool.</summary>
     public virtual void Dispose() { }
 
-    /// <summary>Reports that the object is used up. Its <see cref="SpawnObjectConfig"/> decides whether and when it is removed.</summary>
+    /// <summary>Reports that the object is used up. The listeners decide whether and when to remove it.</summary>
     public virtual void OnDestroyObject() => OnDestroyed?.Invoke(this);
 }

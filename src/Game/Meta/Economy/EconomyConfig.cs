@@ -20,7 +20,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("C1")]
     public UpgradeCostFrequencyGroup[] UpgradeCostTargetGroups = [];
 
-    /// <summary>The coins from a coin power-up, as a multiple of the level's income.</summary>
+    /// <summary>The usual number of coins from a coin power-up, as a multiple of the level's income.</summary>
     [ShortKey("D")]
     public float CoinPowerUpMultiplier = 0.5f;
 

@@ -127,7 +127,7 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("G")]
     public float PowerDominanceWeight = 25;
 
-    /// <summary>A bot picks the outpost that it attacks at random from this many of the best.</summary>
+    /// <summary>A bot attacks an outpost that is picked at random from this many of the best.</summary>
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 

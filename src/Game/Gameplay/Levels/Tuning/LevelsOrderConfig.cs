@@ -21,7 +21,7 @@ public sealed class LevelOrderRules
     public LevelTypeRule[] Rules = [];
 }
 
-/// <summary>Decides on which levels one type of level comes.</summary>
+/// <summary>When a type of level first comes, and how often it comes again.</summary>
 public sealed class LevelTypeRule
 {
     [ShortKey("T")]

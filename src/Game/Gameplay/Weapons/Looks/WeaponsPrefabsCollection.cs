@@ -14,7 +14,7 @@ public sealed class WeaponsPrefabsCollection
 
     public WeaponPrefabInfo? Find(string? id) => id is null ? null : PrefabInfos.GetValueOrDefault(id);
 
-    /// <summary>Replaces the default weapon's look by the character if the main cannon is shown as a character.</summary>
+    /// <summary>Returns the id of the look to show. On the main cannon, the character can replace the default weapon's look.</summary>
     internal static string ViewIdFor(CannonType cannon, string viewId) =>
         cannon == CannonType.Main
         && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal)

@@ -47,7 +47,7 @@ abstract class DefeatScreen : GameScreen
         scoreRecordView.Sample();
     }
 
-    /// <summary>Makes the panel to which each defeat screen adds its own parts.</summary>
+    /// <summary>Makes the panel that both defeat screens show.</summary>
     protected Panel Summary() =>
         Panel(
                 "GAME_OVER",
