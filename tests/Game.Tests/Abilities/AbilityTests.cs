@@ -109,7 +109,7 @@ public sealed class AbilityTests : ArsenalTest
         Abilities.StartAbility(AbilityType.Turret);
         Driver.Wait(1.1f);
 
-        // Each of the two guns fires twice a second, with 0.13 of the strength.
+        // Each of the two guns has fired twice. A shot takes 3 hit points: 0.13 times the strength, rounded down.
         Assert.Equal(4 * 3, Lost(covered));
     }
 

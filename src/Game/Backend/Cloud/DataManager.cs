@@ -56,7 +56,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         Sync().Forget();
     }
 
-    /// <summary>Saves all changed records on the disk and, if possible, in the cloud.</summary>
+    /// <summary>Saves all changed records on the disk and, if possible, starts an upload to the cloud.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
 
     /// <summary>Does the same as <see cref="HardSaveAllData"/>. The result says whether the upload has succeeded.</summary>
@@ -146,7 +146,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         uploaded.Clear();
         examined.Clear();
         var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
-        // The records are saved before the ledger. Otherwise, after a crash, the ledger could list progress as merged that was never saved.
+        // The records are saved first. Otherwise, after a crash, the ledger could list progress as merged although it was never saved.
         playerDataManager.HardSaveAllData();
         met.Save();
         ledger = met;

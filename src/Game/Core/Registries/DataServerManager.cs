@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Registries;
 
-/// <summary>Owns the containers for the cloud, and fills them again when their records have been saved.</summary>
+/// <summary>Owns the containers for the cloud, and copies changed records into them.</summary>
 public sealed class DataServerManager : IInitializable
 {
     [Inject]

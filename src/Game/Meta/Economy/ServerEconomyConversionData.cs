@@ -16,7 +16,7 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
-        // The wallets are merged next, and the wallet that changed last may win. The conversion must not count as a change, because the
+        // The wallets are merged later, and the wallet that changed last may win. The conversion must not count as a change, because the
         // wallet in the cloud was converted too.
         if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
             wallet.LastUpdateTime = local.WalletTime;

@@ -1,6 +1,8 @@
 namespace Tumbrix.Gameplay.Fx.Pools;
 
-/// <summary>The pools of all effects. <c>Pop</c> returns null if the effect has no pool or if the pool refuses another copy.</summary>
+/// <summary>
+/// The pools of the <see cref="FxPoolDatabase"/>. <c>Pop</c> returns null if the database lacks the effect or if the pool refuses a copy.
+/// </summary>
 public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum, FxPoolEntry, FxObject, FxObjectPool>(database)
 {
     readonly Dictionary<FxEnum, SimilarSpawnPreventionSettings> pendingSimilarSpawnSettings = [];

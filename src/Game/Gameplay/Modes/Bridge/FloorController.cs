@@ -140,7 +140,7 @@ public sealed class FloorController : Component
             GiveWay();
     }
 
-    /// <summary>Restores this share of the full health, from 0 to 1.</summary>
+    /// <summary>Restores health. <paramref name="restorePercent"/> is a share of the full health, from 0 to 1.</summary>
     public void RestoreHealth(float restorePercent)
     {
         if (!initialized || isBroken || gameStateManager.ActiveState is GameState.GameOver or GameState.LevelComplete)

@@ -95,7 +95,7 @@ public sealed class DragonBallView : ABallView
     {
         var wanted = Mathf.Sign(direction);
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
-        // The figure gets narrower while it turns, but it always stays wide enough for the number.
+        // The figure gets narrower while it turns, but it never vanishes. Otherwise, the number would hang in the air.
         Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
     }
 

@@ -7,7 +7,7 @@ public enum ResistanceType
     DistanceToStartPosition = 1,
 }
 
-/// <summary>Calculates the factor on a vertex's next step from the distance that the vertex has moved.</summary>
+/// <summary>Calculates the factor for a vertex's next step. The factor depends on how far the vertex has moved.</summary>
 static class Resistance
 {
     public static float GetValue(

@@ -27,7 +27,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     Routine? rankUpRoutine;
     bool isLeagueUpConfirmPending;
 
-    /// <summary>The league that the player has left, if the table has not yet shown the promotion to the end.</summary>
+    /// <summary>The league that the player has left, if the table has not finished showing the promotion.</summary>
     int? uncelebratedLeague;
 
     internal LeagueLeaderboardListView MemberList { get; private set; } = null!;
