@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Director;
 
-/// <summary>Script commands that stage moments of a fight in which one thing could hide another.</summary>
+/// <summary>Script commands that stage moments of a fight, for pictures that show whether anything hides a ball or the cannon.</summary>
 sealed class FightCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;

@@ -64,7 +64,7 @@ sealed class QuadCatcher : IDrawingOutput
         int x = Math.Clamp((int)(uv.X * sheet.Width), 0, sheet.Width - 1);
         int y = Math.Clamp((int)(uv.Y * sheet.Height), 0, sheet.Height - 1);
         int at = (y * sheet.Width + x) * 4;
-        // A glyph sheet holds distances to the edge, and the ink holds the smallest value that counts as solid.
+        // A glyph sheet holds distances to the letter's edge. The top byte of ink.Add is the smallest value that counts as solid.
         return sheet.HoldsGlyphs
             ? levels[at] >= ink.Add >> 24
                 ? 1

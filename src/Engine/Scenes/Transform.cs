@@ -130,7 +130,7 @@ public sealed class Transform
     /// <summary>True for the transform itself too.</summary>
     public bool IsBelow(Transform other) => this == other || Parent?.IsBelow(other) == true;
 
-    /// <summary>Becomes the last child of <paramref name="parent"/>, keeping either its local values or its place in the world.</summary>
+    /// <summary>Becomes the last child of a new parent, keeping either its local values or its place in the world.</summary>
     public void SetParent(Transform? parent, bool keepWorld = false)
     {
         if (parent == Parent || Object.IsDestroyed)

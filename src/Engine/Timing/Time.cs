@@ -63,7 +63,7 @@ public static class Time
         unstepped += frameDelta;
     }
 
-    /// <summary>Enters the next fixed step if one is due, else leaves the last.</summary>
+    /// <summary>Begins the next fixed step if one is due, otherwise ends the current one. Returns whether a step has begun.</summary>
     internal static bool NextFixedStep()
     {
         IsInFixedStep = unstepped + Slack >= FixedDelta;

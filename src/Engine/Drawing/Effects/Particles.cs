@@ -13,7 +13,7 @@ public sealed class Particles : Renderer
 {
     const float SeekStep = 1 / 30f;
 
-    /// <summary>The picture of each particle; null for a soft spot.</summary>
+    /// <summary>The picture of each particle; null for a white spot that fades towards its edge.</summary>
     public Sprite? Sprite;
 
     public bool PlaysOnEnable = true;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Rebuilds the running game behind the splash when the player's progress has been replaced, for example by a log-out.</summary>
+/// <summary>Takes the game back to the menu when the player's progress has been replaced, for example by a log-out.</summary>
 sealed class GameReloadManager : IGameReloadManager
 {
     const float ReloadSeconds = 0.5f;

@@ -43,7 +43,7 @@ public sealed class WallHitSignal : ASignal<IBullet>;
 
 public sealed class ProjectileHitSignal : ASignal<ProjectileHitInfo>;
 
-/// <summary>A ball no longer touches an object that changes how balls move.</summary>
+/// <summary>A ball no longer touches an object that changes how balls move, such as the beam of the twin drones.</summary>
 public sealed class ProjectileHitFinishedSignal : ASignal<ProjectileHitInfo>;
 
 public sealed class MissileHitSignal : ASignal<MissileHitInfo>;

@@ -13,7 +13,7 @@ public sealed class CannonDropHitController : Component
 
     protected override void OnTouchEnter(Collider other) => Collect(other);
 
-    // A drop may have arrived while nothing was collected, as during the offer of a revive.
+    // A drop may have arrived while drops weren't collected, for example while the game slowed down to a pause.
     protected override void OnTouchStay(Collider other) => Collect(other);
 
     void Collect(Collider other)

@@ -25,7 +25,7 @@ class BaseDroneView : Component
             model.IsActive = model == Model;
     }
 
-    /// <param name="share">The velocity, as a share of the top speed in each direction.</param>
+    /// <param name="share">The velocity, divided by the drone's top speed.</param>
     public virtual void SetVelocity(Vector2 share)
     {
         float stretch = FullStretch * Steadied(share.Y);

@@ -136,7 +136,7 @@ public sealed class FrostController : BaseElementController, IBallDestroyBlocker
             AudioManager.PlaySound("ShardsShot");
     }
 
-    // bladesController is cleared first, because the blades may burst the ball, and Dispose would then remove them.
+    // The blades outlive the frost. bladesController is cleared, so that Dispose doesn't remove them.
     void ActivateBlades()
     {
         var blades = bladesController;

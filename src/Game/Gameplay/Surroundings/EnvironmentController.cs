@@ -70,7 +70,7 @@ public class EnvironmentController : Component
     {
         view = next;
         view.Ground.SortingLayer = groundSortingLayer;
-        // A landscape that comes from another world keeps its ground.
+        // A landscape that already shows its ground keeps showing it, even in a world without a ground.
         view.Ground.IsEnabled |= HasGround;
     }
 }

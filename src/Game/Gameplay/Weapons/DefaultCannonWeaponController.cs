@@ -15,7 +15,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     const int SatelliteBulletId = 100;
     const float ShortestInterval = 0.05f;
 
-    /// <summary>From this number of bullets a second on, the weapon doesn't play a sound for each shot.</summary>
+    /// <summary>From this number of bullets a second on, fewer shots make a sound.</summary>
     const float BusyRate = 6;
 
     [Inject]

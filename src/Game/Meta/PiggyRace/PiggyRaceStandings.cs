@@ -30,7 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Collecting a coin only marks the table as outdated, because a player collects many coins during a level.</summary>
+    /// <summary>Rebuilt only when it is read, because a player collects many coins during a level.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;

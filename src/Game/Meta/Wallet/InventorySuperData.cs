@@ -15,7 +15,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     [Within(0)]
     public int SignUpReward;
 
-    /// <summary>The currencies received from purchases. A merge needs them to keep what only one of the wallets has received.</summary>
+    /// <summary>The currencies received from purchases. After a merge, the player keeps the purchases of both wallets.</summary>
     public List<PaidAmount> Paid = [];
 
     /// <summary>This device's id among the account's devices.</summary>

@@ -61,8 +61,8 @@ public sealed class WalletShare
     }
 
     /// <summary>
-    /// If two devices did the same deed or bought the same upgrade before they had synchronised, only the deeds of one device count. The
-    /// deeds of the other device are undone.
+    /// If two devices claimed the same reward or bought the same upgrade before they had synchronised, only the claim or purchase of one
+    /// device counts. That of the other device is undone.
     /// </summary>
     internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

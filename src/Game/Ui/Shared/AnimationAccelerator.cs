@@ -11,7 +11,7 @@ public sealed class AnimationAccelerator : IDisposable
     readonly List<Animator> animators = [];
     Tween speedUpTween;
 
-    /// <summary>The current speed factor. Animations that are registered later start at their own speed.</summary>
+    /// <summary>The current speed factor. An animation that is registered during a fast-forward still starts at its own speed.</summary>
     public float TimeScale { get; private set; } = 1;
     public bool IsSpeedingUpAnimations => TimeScale != 1;
 

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Abilities.Turrets;
 
-/// <summary>The turret in its five tiers, standing on the ground at its origin.</summary>
+/// <summary>The turret in its five tiers. Its origin is at ground level.</summary>
 [Templates]
 static class TurretTemplates
 {

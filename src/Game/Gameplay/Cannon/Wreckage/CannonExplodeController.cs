@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Cannon.Wreckage;
 /// <summary>Blows a cannon's parts apart and brings them back together. The weapon and the wheels add their own parts.</summary>
 public sealed class CannonExplodeController : Component
 {
-    /// <summary>Parts that are seen only in the wreck, such as bolts. Without debris, Restore may never invoke its callback.</summary>
+    /// <summary>Parts that are seen only in the wreck. There must be at least one, or Restore may never invoke its callback.</summary>
     [Given]
     public CannonPart[] Debris = null!;
 

@@ -93,7 +93,7 @@ abstract class BaseDroneMoveController<TView> : Component
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
-        // Time.Delta and Time.SmoothDelta are scaled already, so slow motion counts twice here, as it does for the balls.
+        // In slow motion, fixed steps come less often, and the scale is applied again here. So drones slow down more than the game.
         float seconds = Time.Delta * Time.Scale;
         if (action.Has(Flight.DroneAction.Wait))
             waitedSeconds += seconds;

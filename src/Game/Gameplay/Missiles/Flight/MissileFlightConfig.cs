@@ -76,7 +76,7 @@ public sealed class RealisticParams
     [ShortKey("G")]
     public float LaunchAngleOffset = 10;
 
-    /// <summary>Seconds after the straight flight in which the steering fades in.</summary>
+    /// <summary>How many seconds the steering takes to fade in after the straight flight.</summary>
     [ShortKey("H")]
     public float TargetingActivationDuration = 0.25f;
 }

@@ -118,7 +118,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnEntranceComplete()
     {
-        // If the boss was beaten during its entrance, frost can still keep it on the field.
+        // Frost can keep a boss on the field that was beaten during its entrance. Such a boss must not begin to fight.
         if (Model.State == BallState.Blasted)
             return;
         Model.State = BallState.Normal;

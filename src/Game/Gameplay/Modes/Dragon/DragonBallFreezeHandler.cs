@@ -11,7 +11,7 @@ interface IDragonBallFreezeContext : IBallFreezeContext
     void TriggerFreezeRatioChanged(float ratio);
 }
 
-/// <summary>Slows a frozen dragon. The slowdown depends on the vertical speed, but a hovering dragon gets slower over time.</summary>
+/// <summary>Slows a frozen dragon. The faster it climbs or dives, the less it is slowed. A hovering dragon gets slower over time.</summary>
 sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
     : TimedFreezeHandler(configs, powerUpManager, dragon, configs.DragonBallConfig.FreezeDuration)
 {

@@ -59,7 +59,8 @@ sealed class MasterQuestItem : View
         previewButton.IsInteractable = state != QuestStateType.Claimed;
     }
 
-    /// <summary>Slides the bar to the new progress while the chest shakes. Nothing happens for a step too small to see.</summary>
+    /// <summary>Slides the bar to the new progress while the chest shakes.</summary>
+    /// <param name="onFinish">Not called if the step is too small to see.</param>
     public void PlayProgress(float newProgress, Action onFinish)
     {
         if (MathF.Abs(newProgress - progressBar.Value) < SmallestStep)

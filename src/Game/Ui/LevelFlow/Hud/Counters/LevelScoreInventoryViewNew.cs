@@ -43,7 +43,7 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
     {
         if (levelManager.Model is not { } level)
             return;
-        // On a boss's health bar, players would take the score for the boss's health.
+        // The score is hidden in boss levels. On the boss's health bar, it would look like the boss's health.
         scorePanel.IsShown = level.Parameters.UseHighScore && !level.Parameters.LevelType.IsBoss();
         plate.IsShown = level.Parameters.LevelType != LevelType.MapEvent;
         levelNumber.Text = $"{level.LevelNo}";
