@@ -19,7 +19,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         return default;
     }
 
-    /// <summary>Returns coins for all the minutes. Other items are drawn at random, only for minutes that no earlier draw has used.</summary>
+    /// <summary>Returns coins for all minutes. Other items are drawn at random, only for minutes that no earlier draw has used.</summary>
     public Currencies<SuperNumber> GetIdleRewards(float minutesPassed)
     {
         var bundle = Record.IdleSavedReward;
