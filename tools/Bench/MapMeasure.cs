@@ -7,7 +7,7 @@ using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Measures frames that show the whole island with every army on its way, and the simulation of five days at once.</summary>
+/// <summary>Measures frames that show the whole island with every army on its way, and the simulation of a whole event at once.</summary>
 sealed class MapMeasure : IMeasure
 {
     public const int Level = 50;

@@ -77,7 +77,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         stage.Driver.Wait(0.4f);
     }
 
-    /// <summary>Fires at once, without waiting for the gauge.</summary>
+    /// <summary>Fires without waiting for the gauge.</summary>
     public void FireAbility() => Game.Get<AbilityManager>().StartCurrentChargeAbilities();
 
     /// <inheritdoc cref="FireAbility"/>

@@ -71,7 +71,7 @@ public static class TamsekKelto
 
     public static void UnSubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler) => initFinished -= handler;
 
-    /// <summary>Called when the loading is over. The game can now receive the purchases that an earlier run left unfinished.</summary>
+    /// <summary>Call this when the game can receive the purchases that an earlier run left unfinished.</summary>
     public static void OnGameInteractable()
     {
         Session.Tracker.Track("game_interactable", new() { ["seconds"] = Math.Round(Time.RealNow, 2) });

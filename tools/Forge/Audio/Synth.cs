@@ -144,7 +144,7 @@ sealed class Synth(double seconds)
 
         public (double Low, double Band) Pass(double input, double cutoff)
         {
-            // Above this share of the rate, the filter would become unstable.
+            // The limit keeps the filter stable.
             double step = 2 * Math.Sin(Math.PI * Math.Min(.16, cutoff / Rate));
             low += step * band;
             band += step * (input - low - band / sharpness);

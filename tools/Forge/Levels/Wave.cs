@@ -19,7 +19,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>The key of the text that announces the wave.</summary>
     public string? Alert { get; init; }
 
-    /// <summary>True brings a power-up ball, false forbids one; null leaves it to chance.</summary>
+    /// <summary>True asks for a power-up ball, false forbids one; null leaves it to chance.</summary>
     public bool? Prize { get; init; }
 
     /// <summary>The balls that have a fixed cell in the grid.</summary>

@@ -29,7 +29,7 @@ static class PlainPng
     /// <summary>Eight bits each of red, green, blue and alpha, not interlaced.</summary>
     static ReadOnlySpan<byte> Kind => [8, 6, 0, 0, 0];
 
-    /// <summary>Returns RGBA rows from the top, or null for another kind or size of picture. Throws for a damaged file.</summary>
+    /// <summary>Returns RGBA rows from the top, or null for another kind or size of picture. May throw for a damaged file.</summary>
     public static byte[]? Read(ReadOnlySpan<byte> file, int width, int height)
     {
         if (!file[KindAt..].StartsWith(Kind) || Number(file[SizeAt..]) != width || Number(file[(SizeAt + 4)..]) != height)

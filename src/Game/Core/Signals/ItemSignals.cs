@@ -15,7 +15,7 @@ public sealed class FreeUpgradedSignal : ASignal<UpgradeType, int, int>;
 /// <summary>The kind and id of an item that the player now owns.</summary>
 public sealed class ItemUnlockedSignal : ASignal<ItemType, int>;
 
-/// <summary>An item of this kind was equipped or unequipped. <see cref="EquippedItem"/> or <see cref="UnequippedItem"/> follows.</summary>
+/// <summary>The equipped item of this kind may have changed. <see cref="EquippedItem"/> or <see cref="UnequippedItem"/> follows.</summary>
 public sealed class ChangeCurrentItem : ASignal<ItemType>;
 
 public sealed class EquippedItem : ASignal<IItem>;

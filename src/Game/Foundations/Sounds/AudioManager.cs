@@ -127,7 +127,7 @@ public sealed class AudioManager : IInitializable, IDisposable
         return row.MaxCount <= 0 || CountOf(row.Clip) < row.MaxCount;
     }
 
-    // Runs for every shot and every hit, so it must not allocate a closure.
+    // Runs many times a second during a fight, so it must not allocate a closure.
     int CountOf(string clip)
     {
         int count = 0;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The chosen cannon skin and theme. In a merge, the choice made on this device wins.</summary>
+/// <summary>The selected skin of each kind. In a merge, the choice made on this device wins.</summary>
 sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
 {
     public SerializableDictionary<SkinType, int> Skins { get; set; } = [];

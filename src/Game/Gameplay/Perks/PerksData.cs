@@ -5,7 +5,7 @@ public sealed class PerksData : ISavedRecord
 {
     public List<PerkData> Perks = [];
 
-    /// <summary>Whether any perk has ever been taken.</summary>
+    /// <summary>Whether any perk has ever joined a run.</summary>
     public bool PerksCollected;
     public int LevelsPassed;
 

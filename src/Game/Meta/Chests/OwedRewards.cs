@@ -77,7 +77,7 @@ public sealed class OwedRewards : IInitializable
         return debt;
     }
 
-    /// <summary>Grants the owed reward and returns its contents. Returns null if the reward is no longer owed or is empty.</summary>
+    /// <summary>Grants the owed reward and returns its contents. Returns null if the reward is no longer owed or unknown.</summary>
     public Currencies<SuperNumber>? Settle(OwedReward debt)
     {
         using var oneWrite = playerDataManager.SaveTogether();

@@ -43,7 +43,7 @@ public abstract class ItemViewBase
         init;
     }
 
-    /// <param name="tier">From 1; 0 for a locked item.</param>
+    /// <param name="tier">From 1; 0 if the item is locked or has no tiers.</param>
     public string SpriteAt(int tier) => TierSprites.ElementAtOrDefault(tier - 1) ?? Sprite;
 }
 

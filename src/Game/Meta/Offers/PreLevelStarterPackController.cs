@@ -57,7 +57,7 @@ public class PreLevelStarterPackController
         isShowingOnInterstitial = true;
         ShowPopup(() =>
         {
-            // The flag is still set, so this call shows the interstitial and not the offer again.
+            // The flag is still set, so this call can't show the offer again.
             Guard.Run(showInterstitial);
             isShowingOnInterstitial = false;
         });

@@ -30,7 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Rebuilt only when it is read, because a player collects many coins during a level.</summary>
+    /// <summary>New coins don't rebuild the table at once, because a player collects many coins during a level.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;

@@ -107,7 +107,7 @@ public sealed class RewardManager : IInitializable
     {
         int league = playerDataManager.Get<ChampionLeagueData>().Leaderboard.LeagueIndex;
         var chest = GetLeagueChestReward(recalculate: false);
-        // The old bundle is replaced, not emptied, because the chest's popup is about to show it.
+        // The old bundle is replaced, not emptied, because the chest's popup may still show it.
         Record.LeagueChestReward = new();
         Grant(chest, placement, new() { ["data_sub_placement"] = FormattableString.Invariant($"league_{league}") });
     }

@@ -89,7 +89,7 @@ public sealed class WalletShare
 
     /// <summary>
     /// Whether the deeds of this device count. Giving an upgrade back wins over buying levels, and a larger sum spent on levels wins over a
-    /// smaller one. Otherwise, the deeds that were uploaded first count. The levels are merged by the same rule.
+    /// smaller one. Otherwise, the deeds that were uploaded first count.
     /// </summary>
     static bool IsFurther(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {

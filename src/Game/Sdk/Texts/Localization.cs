@@ -63,7 +63,7 @@ public sealed class Localization
     public static string Grouped(double number) =>
         number.ToString("#,##0", CultureInfo.InvariantCulture).Split(',').Aggregate((left, right) => Format("DIGIT_GROUPS", left, right));
 
-    /// <summary>Rewrites the percentages in a text, such as "+12.5%", in the way that is usual in the language.</summary>
+    /// <summary>Puts the percent signs in a text, such as "+12.5%", where the language has them.</summary>
     public static string WithPercent(string text) =>
         Regex.Replace(text, @"(\d[\d.]*)%", number => Format("PERCENT", number.Groups[1].Value));
 

@@ -11,7 +11,7 @@ public sealed class PopTransition : UITransition
     const float DeathSeconds = 0.4f;
 
     /// <summary>
-    /// Whether the popup stays out of sight for a moment, so that the player sees what hit the cannon. A tap ends the wait.
+    /// Whether the popup stays out of sight for a moment, so that the player sees what happened. A tap ends the wait.
     /// </summary>
     public bool FollowsDeath;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
-/// <summary>The shop's awning, and the goods other than coins and diamonds.</summary>
+/// <summary>The shop's awning, tickets, shards and extra cannon.</summary>
 static class ShopGoods
 {
     [OnSheet("store", scale: 2)]

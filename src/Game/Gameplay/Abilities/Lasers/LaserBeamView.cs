@@ -11,7 +11,7 @@ public sealed class LaserBeamView : Component
 {
     const float AddToLifetime = 0.16f;
 
-    /// <summary>Seconds that the beam waits, so that the emitter begins to grow first.</summary>
+    /// <summary>Seconds before the beam widens, so that the emitter begins to grow first.</summary>
     const float OpeningDelay = 0.06f;
     const float ChangeSeconds = 0.12f;
     static readonly Vector3 Thread = new(0.04f, 1, 1);

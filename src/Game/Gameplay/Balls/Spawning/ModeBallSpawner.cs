@@ -59,7 +59,7 @@ sealed class ModeBallSpawner(LiveBalls live)
             is not { } block
         )
             return;
-        // The model's level has chosen the pool. Now the level becomes 0, so that the block doesn't split.
+        // Until here, the model's level was the block's id. Now the level becomes 0, so that the block doesn't split.
         block.Model.BallId = block.Model.Level;
         block.Model.Level = 0;
         block.Transform.LocalAngle = 0;

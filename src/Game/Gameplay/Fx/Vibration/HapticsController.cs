@@ -92,7 +92,7 @@ public sealed class HapticsController : IInitializable
             PlayPreset(curve.FallbackPreset);
     }
 
-    /// <summary>Plays a button's sound and vibration, for controls that don't play both by themselves when they are tapped.</summary>
+    /// <summary>Plays a button's sound and vibration, for controls that don't play them by themselves.</summary>
     public void PlayButtonPress()
     {
         audioManager.PlaySound("Button");

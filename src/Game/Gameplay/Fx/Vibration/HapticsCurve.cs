@@ -11,7 +11,7 @@ public sealed class HapticsCurve : IHaptic
     public HapticPreset FallbackPreset = HapticPreset.None;
 }
 
-/// <summary>The curves for vibrations that belong to none of the <see cref="HapticsActions"/>.</summary>
+/// <summary>The curves that don't come from the <see cref="HapticsConfig"/>.</summary>
 sealed class StandardHapticCurves
 {
     public HapticsCurve Selection = new();

@@ -76,7 +76,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
 
     IEnumerator<Wait> ShowOnceTheMenuIsFree()
     {
-        // In this frame, the menu still opens its upgrade widget and would replace the item that the tutorial chooses.
+        // By the next frame, the menu has opened the upgrade widget, which the tutorial needs.
         do yield return Wait.Frame;
         while (leagueManager.IsLeaguePopupActive);
         ShowTutorial();

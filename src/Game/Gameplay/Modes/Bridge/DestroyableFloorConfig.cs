@@ -33,11 +33,13 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("G")]
     public bool UsePowerUpBallMinDamageOnDestroyableFloorLevels;
 
-    /// <summary>The share of its full health that the floor gets back at a revive. At 0, the level is lost when the floor breaks.</summary>
+    /// <summary>
+    /// The share of its full health that the floor gets back when a revive mends it. At 0, the level is lost when the floor breaks.
+    /// </summary>
     [ShortKey("H")]
     public float RestoreFloorHpOnRevive;
 
-    /// <summary>The seconds after a revive in which nothing harms the floor.</summary>
+    /// <summary>For this many seconds after a revive has mended the floor, nothing harms it.</summary>
     [ShortKey("I")]
     public float RestoreFloorImmortalityDuration;
 

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Lists the run's perks.</summary>
+/// <summary>Lists the player's perks.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class PerksCollectedPopup : CloseableScreen
 {

@@ -8,7 +8,7 @@ public interface IBullet
     int InstanceId { get; }
     BulletConfig Config { get; }
 
-    /// <summary>The damage that the bullet had when it was fired.</summary>
+    /// <summary>The damage from which <see cref="Value"/> is calculated.</summary>
     long InitialValue { get; }
 
     /// <summary>The damage of the next hit.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>What a cannon stands on: wheels, a track, or both.</summary>
+/// <summary>The wheels and the track that a cannon stands on. Either can be missing.</summary>
 public sealed class BaseWheelView : CannonLook
 {
     public List<WheelView> Wheels = [];

@@ -11,7 +11,7 @@ public abstract class StoreTabContent : View
     /// <summary>Does part of the first opening's work in advance, without saving or reporting anything.</summary>
     public abstract void Prepare();
 
-    /// <summary>Called when the page has just been shown.</summary>
+    /// <summary>Called each time the page opens.</summary>
     public abstract void OnOpened();
 
     public abstract void OnClosed();

@@ -32,7 +32,6 @@ sealed class BlocksAlarm : Component
         });
     }
 
-    // Without this call, an alarm that is made after the frame's updates would be drawn once with its parts out of place.
     protected override void OnEnable() => Blink();
 
     protected override void OnLateUpdate() => Blink();

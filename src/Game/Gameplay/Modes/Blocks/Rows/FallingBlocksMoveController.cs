@@ -36,7 +36,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     FallingBlocksVisibilityChecker visibility = null!;
     bool isFirstFall;
 
-    // Counts the wait between two falls. Null if the rows aren't waiting.
+    // Counts the wait between two falls. Null once the wait is over.
     float? fallTimer;
 
     public event Action? OnHitGround;

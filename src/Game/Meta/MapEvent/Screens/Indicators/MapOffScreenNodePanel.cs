@@ -64,7 +64,7 @@ sealed class MapOffScreenNodePanel : View
         Vector2.Clamp(place, new(0, MapPanel.CoveredByTabs), Highest) == place
         && (place.Y >= Lowest.Y || MathF.Abs(place.X - Screen.Width / 2f) > slotsReach);
 
-    /// <summary>Whether any part of the node is in sight. Such a node needs no arrow.</summary>
+    /// <summary>A node that is in sight needs no arrow.</summary>
     bool IsAnyPartInSight(NodeView view) =>
         IsInSight(PlaceOf(view)) || IsInSight(Camera.Main!.ToScreen(view.PositionWorld)) || IsInSight(Camera.Main.ToScreen(view.PinTop));
 
