@@ -39,7 +39,7 @@ public sealed class Pilot(Skill skill, int seed = 0)
         return place;
     }
 
-    /// <summary>After a break the pilot remembers nothing, and puts the finger where the cannon stands.</summary>
+    /// <summary>After a break, the pilot looks at the field anew, and puts the finger where the cannon stands.</summary>
     void PutFingerDown(DiContainer game)
     {
         framesSeen = 0;

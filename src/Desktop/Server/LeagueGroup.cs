@@ -24,7 +24,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>For each cup that the player gains, the limit for the rivals behind him rises by at most this much.</summary>
+    /// <summary>For each cup that the player gains, the limit for the rivals behind him may rise by this much.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;

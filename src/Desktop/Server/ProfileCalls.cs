@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>Reads and changes the name and avatar that other players see.</summary>
+/// <summary>Reads and changes the player's name and avatar.</summary>
 static class ProfileCalls
 {
     public static object Get(Account account) => new { PlayerProfile = Profile(account) };

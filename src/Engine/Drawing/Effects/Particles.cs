@@ -39,7 +39,7 @@ public sealed class Particles : Renderer
     public Spread Lifetime = 0.6f;
     public Spread Velocity;
 
-    /// <summary>The width at birth; the height follows from the sprite.</summary>
+    /// <summary>The width; the height follows from the sprite.</summary>
     public Spread Size = 0.3f;
     public Spread Angle;
 

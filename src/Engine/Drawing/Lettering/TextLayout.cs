@@ -125,7 +125,7 @@ sealed class TextLayout
         return all.Length;
     }
 
-    /// <summary>Whether the paragraph's last line would hold only one ideograph, apart from punctuation.</summary>
+    /// <summary>Whether the paragraph's last line would hold only one ideograph, apart from characters that never start a line.</summary>
     static bool EndsOnOneIdeograph(ReadOnlySpan<Letter> rest)
     {
         if (!rest[0].IsIdeographic)

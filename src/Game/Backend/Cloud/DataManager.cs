@@ -34,7 +34,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
     /// <summary>
-    /// Reads and merges every container. Calls back when the first try has ended. A failed try is repeated in the background.
+    /// Starts the exchange with the cloud. Calls back when the first try has ended. A failed try is repeated in the background.
     /// </summary>
     public void LoadAll(Action? finishCallback = null)
     {

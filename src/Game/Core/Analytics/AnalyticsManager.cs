@@ -56,7 +56,7 @@ public sealed class AnalyticsManager : IInitializable
 
     public int Level => Record<LevelData>().Level;
 
-    /// <summary>The level that is being played or was played last. After a win, <see cref="Level"/> may already be the next one.</summary>
+    /// <summary>The value of <see cref="Level"/> when the latest game started. A win can raise <see cref="Level"/>.</summary>
     internal int PlayedLevel => playedLevel;
 
     public void Init()

@@ -28,7 +28,6 @@ sealed class CharacterHandler : Component
         if (!cannon.IsAlive())
             return;
         cannon.Transform.Position = cannon.Transform.Position with { X = X };
-        // The look is loaded a little later than the cannon is made.
         if (cannon.CannonFireController.WeaponViewController.CurrentWeapon is not CharacterWeaponView view)
             return;
         view.ViewPivot.LocalPosition = view.ViewPivot.LocalPosition with { Y = Height };

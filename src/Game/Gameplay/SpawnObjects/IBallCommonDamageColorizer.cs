@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A spawn object that sits on a ball and sets the colour of that ball's damage numbers.</summary>
+/// <summary>A spawn object on a ball. It sets the colour of that ball's damage numbers, except for critical hits.</summary>
 public interface IBallCommonDamageColorizer
 {
     Color Color { get; }

@@ -85,7 +85,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         {
             weapon.SetTier(getTier());
             wheels.SetTier(getTier());
-            // The weapon may have been enabled while the look was still loading.
+            // The weapon may have been enabled before this look was ready.
             if (IsEnabled && armedView != CurrentView)
                 Arm();
             var waiting = waitingForView;

@@ -113,7 +113,7 @@ public sealed class IdleRewardManager : IInitializable
             RefreshView();
     }
 
-    // After a won level, VictoryMenu refreshes the view itself as soon as the whole menu is shown.
+    // When VictoryMenu brings up the whole menu after a won level, it refreshes the view itself.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Waiting && previous != GameState.LevelComplete)

@@ -11,7 +11,7 @@ public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
     public abstract int UserLevelToUnlock { get; }
     public abstract float StartStatValue { get; }
 
-    /// <summary>How much the item's stat grows with each power level.</summary>
+    /// <summary>The item's strength is its power level times this value.</summary>
     public abstract float UpgradeStatMultiplier { get; }
 
     /// <summary>The upgrade whose level stands for "{fs}" in this item's formulas.</summary>

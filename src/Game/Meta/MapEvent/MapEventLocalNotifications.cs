@@ -89,7 +89,7 @@ public sealed class MapEventLocalNotifications
         }
     }
 
-    /// <summary>Each state of the forecast describes the map just before an attack, so this method checks the attacks too.</summary>
+    /// <summary>A forecast state leaves out the attack that begins at its time, so this method checks the attacks too.</summary>
     bool IsLostBy(DateTime time, int outpost) =>
         forecast.States.Exists(state => state.Time <= time && !state.PlayerOutposts.Contains(outpost))
         || forecast.Attacks.Any(attack =>

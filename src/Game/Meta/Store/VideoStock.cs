@@ -67,7 +67,7 @@ public abstract class VideoStock : IInitializable
         Announce();
     }
 
-    /// <summary>Fills a new player's stock.</summary>
+    /// <summary>Fills a stock that should be full, such as a new player's.</summary>
     protected abstract void Restock();
 
     protected abstract void Save();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>A block with treasure in it. The treasure shows when the block is nearly broken.</summary>
+/// <summary>A block with treasure in it. Cracks appear when the block is nearly broken.</summary>
 sealed class PowerUpBlockView : BlockView
 {
     const float OpensAt = 0.8f;

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Advertising;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Runs the levels on a bridge: sets up the bridge, ends the level when the bridge has fallen, and hands out the chest.</summary>
+/// <summary>Runs the levels on a bridge: sets up the bridge, lets the cannons fall with the bridge, and hands out the chest.</summary>
 public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
     const float FallingDepth = 15;
@@ -112,7 +112,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
             bannerNoAdsController.TemporaryHideBanner();
         else if (previous == GameState.StartPlay && current == GameState.Playing)
             Environment!.Init();
-        // The defeat has stopped game time, but the bridge's collapse is played in game time.
+        // The bridge collapses in game time, which the defeat may have stopped.
         else if (current == GameState.GameOver)
             slowMotionManager.SetToNormal(immediate: true);
         else if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor)

@@ -5,7 +5,7 @@ sealed class MapScenery
 {
     public Color Sea;
 
-    /// <summary>How far from <see cref="Middle"/> the camera may look, along each axis.</summary>
+    /// <summary>The farthest that the camera may look from <see cref="Middle"/>, along each axis.</summary>
     public float Reach;
     public Cell Middle;
 

@@ -23,7 +23,7 @@ sealed class PiggyRaceTierMembersListView : View
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
 
-    /// <summary>The least gap beside the player's face, which is larger than the others.</summary>
+    /// <summary>Larger than <see cref="LeastGap"/>, because the player's face is larger than the others.</summary>
     const float PlayersGap = 0.3f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;

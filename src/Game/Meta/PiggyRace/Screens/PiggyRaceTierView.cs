@@ -117,7 +117,7 @@ sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;
 
-    /// <summary>How far the number rises. It must not reach the next stage.</summary>
+    /// <summary>How high the number rises. It must not reach the next stage.</summary>
     const float Rise = 46;
 
     Label rewardText = null!;

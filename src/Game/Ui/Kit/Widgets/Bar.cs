@@ -69,7 +69,7 @@ public sealed class Bar : Widget
     static void Stretch(Picture fill, float part)
     {
         fill.Hidden(part == 0).Box.AnchorMax = new(part, 1);
-        // Even the smallest part is drawn as a round bead.
+        // Even the smallest part is wide enough to be seen.
         fill.Box.OffsetMin = default;
         fill.Box.OffsetMax = new((1 - part) * 24, 0);
     }
