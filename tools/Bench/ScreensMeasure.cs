@@ -83,7 +83,7 @@ sealed class ScreensMeasure : IMeasure
         double invitation = Meter.LongestFrame(mapEvent.OpenLaunchScreen, Frames, draw);
         game.Get<IUiManager>().Close<MapEventLaunchScreen>();
 
-        // Until this signal, joining only catches up with the event, which isn't part of opening the map.
+        // Until this signal, joining only prepares the event, which isn't part of opening the map.
         long joinedAt = 0;
         game.Get<SignalHub>().Get<MapEventMissionsRefreshedSignal>().AddListener(() => joinedAt = Stopwatch.GetTimestamp());
         mapEvent.JoinEvent(isServer: false, onFinish: null);

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>The floor's health reached zero, but a revive can still restore the floor.</summary>
+/// <summary>The floor's health reached zero, but the floor hasn't collapsed yet.</summary>
 public sealed class FloorPreDestroyedSignal : ASignal;
 
 /// <summary>The floor gives way under the cannon.</summary>

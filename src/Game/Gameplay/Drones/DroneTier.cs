@@ -15,7 +15,7 @@ public class DroneTier
     [ShortKey("C")]
     public int SpawnObjectId;
 
-    /// <summary>Seconds for which the drone waits in position before it attacks.</summary>
+    /// <summary>Seconds for which the drone waits in position before it spawns its object.</summary>
     [ShortKey("D")]
     public float SpawnTime;
 }

@@ -113,7 +113,7 @@ sealed class FrostBladesController : BaseElementController
         fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
     }
 
-    // The blade stays active until OnUpdate, because the ball has yet to take the blade's damage.
+    // The blade stays active until OnUpdate. If it were switched off here, OnProjectileTriggerEnter would not be called for this hit.
     void OnProjectileGetDamage(IProjectile blade, long ballValue)
     {
         if (config.CanBeDestroyed)

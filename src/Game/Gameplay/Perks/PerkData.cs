@@ -8,9 +8,7 @@ public sealed class PerkData : BasePerkData
     /// <summary>The time in Unix seconds; 0 for a perk that was collected as a drop.</summary>
     public double ClaimTime;
 
-    /// <summary>
-    /// How many levels the run had passed when the perk's expiry began to count. Can be negative in a perk that was bought back.
-    /// </summary>
+    /// <summary>The perk's expiry counts from this number of passed levels. Can be negative in a perk that was bought back.</summary>
     public int ConsecutiveLevelsPassed;
 
     [JsonProperty]

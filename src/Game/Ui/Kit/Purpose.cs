@@ -11,7 +11,7 @@ public enum Purpose
     /// <summary>Blue, for a button that shows, changes or declines something.</summary>
     Neutral,
 
-    /// <summary>Yellow, for a button that plays a video or takes a ticket instead.</summary>
+    /// <summary>Yellow, for a button that leads to a video or takes a ticket instead.</summary>
     Video,
 
     /// <summary>Red, for a button that closes, gives up or deletes.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>Black rock and running lava.</summary>
+/// <summary>Dark rock and running lava.</summary>
 sealed class Volcano() : Theme("volcano")
 {
     protected override SKColor[] SkyColours => [Hex(0x2A1744), Hex(0x58214E), Hex(0xA83848), Hex(0xFF9448)];

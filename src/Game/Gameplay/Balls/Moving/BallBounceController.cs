@@ -36,7 +36,7 @@ public class BallBounceController : BallMoveController
     }
     public virtual Vector2 VelocityRatio => velocityRatio;
 
-    /// <summary>How fast the ball turns while nothing slows it down, in degrees a second.</summary>
+    /// <summary>How fast the ball turns while nothing slows it down.</summary>
     public float Spin => angularVelocity;
     public bool IsAttachedToBoxCollider2D => carrier.IsAlive();
     public float ScaledRadius => GetColliderRadius() * Transform.LocalScale.X;

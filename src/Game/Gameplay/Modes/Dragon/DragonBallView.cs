@@ -27,7 +27,7 @@ public sealed class DragonBallView : ABallView
     [Given]
     public HitPulse Pulse = null!;
 
-    /// <summary>All pictures but the number, drawn facing right.</summary>
+    /// <summary>The dragon's pictures, drawn facing right.</summary>
     [Given]
     public Transform Figure = null!;
 

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Tells how many perks a run has room for.</summary>
+/// <summary>A popup about the limit on the number of perks in a run.</summary>
 public abstract class PerksProgressionPopup : CloseableScreen, IPreparedAtStart
 {
     [Inject]

@@ -62,7 +62,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     protected virtual void ShowFill(float part) => Face.Fill = part;
 
-    /// <summary>Scales an effect to the size of the gauge's icon and centres it.</summary>
+    /// <summary>Scales an effect for the gauge and centres it on the gauge's icon.</summary>
     protected static SceneObject? Fitted(SceneObject? effect)
     {
         effect?.Transform.LocalScale = new(ChargedEffectScale);

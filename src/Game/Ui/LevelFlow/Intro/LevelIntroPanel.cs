@@ -5,7 +5,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>The full intro: the level's number and kind over the player's cannon.</summary>
+/// <summary>The full intro: shows the kind of level and the player's cannon.</summary>
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
 public class LevelIntroPanel : LevelIntroPanelBase
 {

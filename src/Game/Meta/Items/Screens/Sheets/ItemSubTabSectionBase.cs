@@ -68,7 +68,7 @@ public abstract class ItemSubTabSectionBase : View
         Move(0, ShadowAlpha, ShowSeconds, takesInput: true).Ease(Ease.OutQuad).OnComplete(() => sheetGroup.IsInteractable = true);
     }
 
-    /// <summary>Slides the sheet out, the faster the further it has been pulled down.</summary>
+    /// <summary>Slides the sheet out. This takes less time if the player has already pulled the sheet down.</summary>
     public virtual void Hide()
     {
         subscriptions.Clear();
