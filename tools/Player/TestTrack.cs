@@ -30,7 +30,7 @@ sealed class TestTrack
     }
 
     /// <summary>Plays a level, and counts only the seconds with a ball on the field.</summary>
-    /// <param name="equip">Called after the level has been made, because a stronger player would get tougher balls.</param>
+    /// <param name="equip">Called after the level has been made, because perks would make the balls tougher.</param>
     public (double HitPoints, double Seconds) Play(int seed, Action equip, BoostersType booster = BoostersType.None)
     {
         var states = Get<GameStateManager>();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Scenes;
 
-/// <summary>Calls the per-frame hooks, in the order in which the components were switched on.</summary>
+/// <summary>Calls the start and update hooks, in the order in which the components were switched on.</summary>
 static class Updates
 {
     const Hook PerFrame = Hook.Start | Hook.Update | Hook.LateUpdate | Hook.FixedUpdate;

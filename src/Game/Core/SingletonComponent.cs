@@ -25,7 +25,7 @@ abstract class SingletonComponent<T> : Component
 
     public static void SetSingletonAutoCreate(Template<T> template) => autoCreate = template;
 
-    /// <summary>Called only for the first instance. Any other instance is logged as an error.</summary>
+    /// <summary>Called unless there already is an instance. A second instance is logged as an error.</summary>
     protected virtual void AwakeSingleton() { }
 
     protected sealed override void OnCreate()

@@ -65,8 +65,8 @@ public sealed class DataMigration : IInitializable
     }
 
     /// <summary>
-    /// When item upgrades are switched on, raises the favourite item of each kind to at least the level of the best old upgrade, and resets
-    /// the health upgrade.
+    /// When item upgrades are switched on, raises the favourite weapon, ability, ultimate and drone to at least the level of the best old
+    /// upgrade, and resets the health upgrade.
     /// </summary>
     internal void CheckConvertOldToNewUpgrades()
     {

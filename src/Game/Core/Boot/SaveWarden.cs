@@ -50,7 +50,7 @@ sealed class SaveWarden
         }
     }
 
-    /// <summary>Writes the records that the save cooldown has held back or that could not be written before.</summary>
+    /// <summary>Writes the changed records that have not been written yet.</summary>
     void CatchUp()
     {
         playerDataManager.HardSaveAllData();

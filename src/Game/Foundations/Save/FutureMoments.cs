@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Sets saved times that are more than a day ahead to now. A device's clock may have been wrong when they were saved.</summary>
+/// <summary>Sets times marked with <see cref="MomentAttribute"/> to now if a wrong clock has put them more than a day ahead.</summary>
 public sealed class FutureMoments : IInitializable
 {
     static readonly Dictionary<Type, FieldInfo[]> fields = [];

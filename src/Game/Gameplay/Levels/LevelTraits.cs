@@ -37,7 +37,7 @@ public sealed record LevelTraits
     /// <summary>Whether the banner that announces the level uses the animation for bosses.</summary>
     public bool HasGrandEntrance { get; private init; }
 
-    /// <summary>Whether the level is played on the bridge if bridge defence is switched on.</summary>
+    /// <summary>Whether bridge defence adds a bridge to the level.</summary>
     public bool IsDefendedOnBridge { get; private init; }
 
     /// <summary>Whether the balls come in a formation: a snake or rows of blocks.</summary>

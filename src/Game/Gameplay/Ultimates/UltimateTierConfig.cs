@@ -40,7 +40,9 @@ public sealed class HitDropUltimateChargeConfig
     public float MaxDropTime = 3;
 }
 
-/// <summary>Hits fill the meter. Within a volley, each hit adds <see cref="MultiplierPerHit"/> times as much as the previous hit.</summary>
+/// <summary>
+/// Bullets that hit fill the meter. Within a volley, each adds <see cref="MultiplierPerHit"/> times as much as the previous one.
+/// </summary>
 public sealed class HitAccuracyUltimateChargeConfig
 {
     [ShortKey("E")]

@@ -184,7 +184,7 @@ public sealed class LeaderboardController(
         else
             CurrentStarsCount = Scale.Min;
 
-        // The player never starts in the last place.
+        // The new place is never the last one.
         int lowest = Math.Max(0, Scale.LastPlace - Dice.Range(1, 3));
         Data.PlayerPlace = Math.Min(Scale.PlaceOf(CurrentStarsCount), lowest);
         Data.RemoveMembers(_ => true);

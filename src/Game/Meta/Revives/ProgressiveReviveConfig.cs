@@ -46,12 +46,12 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    /// <summary>The bonuses of the next revive, after this many revives on the same level.</summary>
+    /// <summary>The bonuses of the next revive, after this many revives in the same try.</summary>
     public IReadOnlyList<DropData> RewardsAfter(int revives) =>
         ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
-/// <summary>What comes with a revive after at least <see cref="FromRevive"/> revives on the same level.</summary>
+/// <summary>What comes with a revive after at least <see cref="FromRevive"/> revives in the same try.</summary>
 public sealed class ReviveRewards
 {
     [ShortKey("A")]

@@ -73,7 +73,7 @@ public sealed class LaserBeamTierConfig : AbilityTierConfig
     [ShortKey("H")]
     public float PushForce;
 
-    /// <summary>The game's time scale while the beam burns and the finger is lifted.</summary>
+    /// <summary>The time scale of the slow motion that starts when the finger is lifted while the beam burns.</summary>
     [ShortKey("T")]
     public float TimeScale = 1;
 

@@ -18,7 +18,7 @@ public class BallHitController : Component
     /// <summary>A ball whose centre is lower than this passes through the barrier.</summary>
     const float BarrierHeight = 3;
 
-    /// <summary>Physics modifiers do not slow or carry an ordinary ball that is nearer to the floor than this.</summary>
+    /// <summary>Physics modifiers do not begin to slow or carry an ordinary ball that is nearer to the floor than this.</summary>
     const float GroundClearance = 0.5f;
 
     [Given]
@@ -73,7 +73,7 @@ public class BallHitController : Component
     }
 
     /// <summary>
-    /// Takes damage from a projectile such as a saw or a mine. Only some projectiles keep dealing damage while they touch the ball.
+    /// Takes damage from a projectile such as a saw. Only some projectiles keep dealing damage while they touch the ball.
     /// </summary>
     public void TryHitProjectile(Collider other, bool isStayDamage)
     {

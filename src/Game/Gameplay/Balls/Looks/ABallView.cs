@@ -20,7 +20,7 @@ public abstract class ABallView : Component
     /// <summary>Tells whether the ball is on the screen, and whether it has been there before.</summary>
     public RendererVisibilityTracker? VisibilityTracker;
 
-    /// <summary>The frost and flame effects that this ball can show.</summary>
+    /// <summary>The frost and flame effects that have been created for this ball.</summary>
     public BaseBallEffect[] Effects = [];
 
     [Inject]

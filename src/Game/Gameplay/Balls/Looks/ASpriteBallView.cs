@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>A ball that is drawn with sprites.</summary>
 public abstract class ASpriteBallView : ABallView
 {
-    /// <summary>Whether the ball's colour follows its hit points.</summary>
+    /// <summary>Whether <see cref="ABallView.Refresh"/> may set the ball's colour.</summary>
     public bool ChangeBallColor = true;
 
     /// <summary>The parts that take the ball's colour. The first is the body, an image.</summary>
@@ -18,7 +18,7 @@ public abstract class ASpriteBallView : ABallView
     public override Color Color => MainSprite.Color;
     public override int ClingingOrder => MinMaxSortingOrders.Max + 1;
 
-    /// <summary>Whether this ball's colour still follows its hit points.</summary>
+    /// <summary>Whether <see cref="ABallView.Refresh"/> may still set this ball's colour.</summary>
     protected bool ChangeBallColorValue { get; set; }
 
     public override void Init(BallModel model, int sortingOrder)

@@ -14,7 +14,7 @@ public sealed record SatelliteCannonProperties
     /// <summary>Whether the cannon fires at the lowest tier instead of the player's.</summary>
     public bool LockWithMinimumTier;
 
-    /// <summary>Added to the size of the cannon's bullets.</summary>
+    /// <summary>A negative value makes the cannon's bullets smaller, unless they return to the cannon.</summary>
     public float BulletScale;
     public float DamageRatio = 1;
 

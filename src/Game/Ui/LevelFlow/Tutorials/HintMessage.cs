@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>A speech bubble over a button of the menu. It is destroyed when it is hidden, and when a level starts.</summary>
+/// <summary>A speech bubble that points at a button of the menu. It is destroyed when it is hidden, and when a level starts.</summary>
 public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;

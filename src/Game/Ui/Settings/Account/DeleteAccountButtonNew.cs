@@ -29,7 +29,7 @@ sealed class DeleteAccountButtonNew : AccountButton
             TellFailure();
     }
 
-    /// <param name="status">0 when the server gave no answer.</param>
+    /// <param name="status">The HTTP status of the server's error, or 0 if there was none.</param>
     static void LogFailure(int status, string message)
     {
         string line = FormattableString.Invariant($"Failed account deletion with code \"{status}\" (\"{message}\")");

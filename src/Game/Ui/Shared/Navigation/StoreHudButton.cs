@@ -31,7 +31,6 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 
     protected Badge BadgeComponent { get; set; } = null!;
 
-    /// <summary>The section that the shop's badge advertises; null if it advertises none.</summary>
     ShopSection? TeasedSection =>
         BadgeComponent.IsShown && RemoteConfigsManager.AdsConfig.EnableShopTeaserNoAdsAfterPurchase
             ? ShopSection.NoAdsAnyPurchaseTeasing

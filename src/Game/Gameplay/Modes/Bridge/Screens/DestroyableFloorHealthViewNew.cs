@@ -26,7 +26,7 @@ sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
     Tween dangerBlink;
     Sequence healing;
 
-    /// <summary>How many hits are shown and not yet drained.</summary>
+    /// <summary>How many hits are currently shown as white chunks.</summary>
     public int PendingChunks { get; private set; }
 
     protected override Element Sketch() =>
