@@ -41,7 +41,7 @@ sealed class Rambler(Stage stage)
                 HeadForALevel();
             left -= Time.RealNow - start;
             TamperWithLine(chance, (float)(Time.RealNow - start));
-            // Time offline is not counted, because the game may then refuse to start a level.
+            // If the device knows that it is offline, the time is not counted, because the game may then refuse to start a level.
             double waited = stage.Line.IsReachable ? Time.RealNow - start : 0;
             idleSeconds = Progress == before ? idleSeconds + waited : 0;
             if (idleSeconds > PatienceSeconds)

@@ -68,7 +68,7 @@ public abstract class Component
 
     public override string ToString() => $"{GetType().Name} on {Object}";
 
-    /// <summary>Called once, when the object is first active in the tree; fields are set and injected by then.</summary>
+    /// <summary>Called once, when the object is first active in the tree.</summary>
     protected virtual void OnCreate() { }
 
     protected virtual void OnEnable() { }
@@ -99,10 +99,7 @@ public abstract class Component
     /// <summary>Called when the player presses this object, or a child that doesn't handle presses.</summary>
     protected virtual void OnPress() { }
 
-    /// <summary>
-    /// Follows <see cref="OnPress"/> when the finger is lifted or begins to drag another object, unless the component was switched off
-    /// meanwhile.
-    /// </summary>
+    /// <summary>Called when a press ends or becomes a drag of another object, unless this component is switched off by then.</summary>
     protected virtual void OnRelease() { }
 
     protected virtual void OnClick() { }

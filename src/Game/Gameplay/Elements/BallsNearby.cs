@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>Helpers for elements that follow a ball or look for balls.</summary>
+/// <summary>Helpers for everything that follows a ball or looks for balls.</summary>
 static class BallsNearby
 {
     extension(BallReference ball)

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The growing wave of an explosion, which hurts and pushes each ball that it reaches.</summary>
+/// <summary>The growing wave of an explosion, which hurts each ball that it reaches.</summary>
 public sealed class ExplosionProjectile : BaseProjectile, IShockWave
 {
     /// <summary>Each view is used from its own tier up to the tier of the next view.</summary>

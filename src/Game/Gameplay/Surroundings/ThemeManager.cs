@@ -58,7 +58,7 @@ public sealed class ThemeManager : IInitializable
     /// <summary>The environment that is being shown.</summary>
     public EnvironmentController? GetThemeObject() => loadedThemes.GetValueOrDefault(ThemeId)?.Environment;
 
-    /// <summary>Switches to the theme of the level that comes next. Nothing changes during a level, or while its result is shown.</summary>
+    /// <summary>Switches to the theme of the level that comes next. Nothing changes during a level.</summary>
     public void TrySwitchTheme(bool isInMenu)
     {
         switch (gameStateManager.ActiveState)

@@ -19,7 +19,7 @@ sealed class BotFactory(LeaderboardController board)
     string[] Nicknames => field ??= [.. Attributes.Nicknames.Where(name => name.Length <= board.MaxBotNicknameLength)];
 
     /// <summary>
-    /// Makes bots with stars between the two bounds, both included. Where possible, their names and avatars are new to the table.
+    /// Makes bots with stars between the two bounds, both included. Tries to give them names and avatars that are new to the table.
     /// </summary>
     public List<LeaderboardItem> GenerateBots(LeaderboardTable table, int botsCount, int minStars, int maxStars)
     {

@@ -5,8 +5,9 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>
-/// A button for a reward that costs a video or a ticket, or is free. The listener of the tap asks <see cref="GameAdsManager"/> for the
-/// video. The sketch of a subclass has to set <see cref="Button"/>, most simply with <see cref="VideoPush"/>.
+/// A button for a reward that costs a video or a ticket, or is free. A subclass or a listener of the tap asks
+/// <see cref="GameAdsManager"/> for the video. The sketch of a subclass has to set <see cref="Button"/>, most simply with
+/// <see cref="VideoPush"/>.
 /// </summary>
 public class RVButton : View
 {

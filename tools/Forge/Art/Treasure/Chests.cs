@@ -2,7 +2,7 @@ namespace Tumbrix.Forge.Art.Treasure;
 
 /// <summary>
 /// The chests, each whole (closed and open) and in the parts that move when it opens. All are drawn around the seam between lid
-/// and box at y = 0, and stand on y = 54.
+/// and box at y = 0, and stand at about y = 54.
 /// </summary>
 static class Chests
 {

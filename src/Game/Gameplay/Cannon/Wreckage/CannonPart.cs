@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
-/// <summary>A piece that flies off a destroyed cannon and tumbles over the ground, also while time stands still.</summary>
+/// <summary>A piece that flies off a destroyed cannon, turret or barrier. It tumbles on even while time stands still.</summary>
 public sealed class CannonPart : Component
 {
     const float Gravity = 20;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-// These drops differ only in their picture and in what happens when they are collected.
+// These drops need no code of their own.
 
 public sealed class DiamondDrop : ADrop;
 

@@ -40,7 +40,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     Tween shakeSequence;
     bool paused;
 
-    /// <summary>The colour of the marked ball's damage numbers.</summary>
+    /// <summary>The colour of the marked ball's damage numbers, except for critical hits.</summary>
     public Color Color => Color.Hex(0xFF4D6A);
     internal bool InActivation => intro.IsActive;
 

@@ -57,7 +57,7 @@ sealed class BotLives(RandomStream dice)
         var generation = state.GetBotMissionsGenerationByCompletedCount(life.TotalMissionsCompleted);
         var reward = state.GetResourcesReward(generation);
         life.Metals += reward;
-        // Logged only if the console shows such lines. After days of absence, they would push everything else out of a support report.
+        // A long absence brings very many of these lines, so their text is built only if the console shows them.
         if (Log.Printed == LogLevel.Info)
             Log.Info(
                 $"[MapEvent] Bot upgraded. Bot Id: {bot.Id}. generationIndex: {generation}. reward: {reward.ToLine()}. Missions: {life.PeriodMissionsCompleted}/{life.PeriodMissionsMax}"

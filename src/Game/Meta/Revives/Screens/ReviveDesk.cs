@@ -31,7 +31,7 @@ sealed class ReviveDesk
     public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
     public bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
 
-    /// <summary>If true, the classic revive screens offer neither a life nor a video.</summary>
+    /// <summary>If true, the classic revive screens show neither the life button nor the video button.</summary>
     public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
     /// <summary>Whether the player has reached the level at which the lucky wheel replaces the video.</summary>

@@ -35,7 +35,7 @@ sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 
     void AfterLoot()
     {
-        // The list is shrunk and not hidden, because hiding it would take the loot out of the counters again.
+        // The list is shrunk and not hidden, because hiding it would take claimed loot out of the counters again.
         levelLootView.Scale(0, Motions.LeaveSeconds);
         AfterOffer();
     }

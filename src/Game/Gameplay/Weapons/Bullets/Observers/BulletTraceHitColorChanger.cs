@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
-/// <summary>Tints the trail further with every hit.</summary>
+/// <summary>Changes the trail's colours with every hit.</summary>
 sealed class BulletTraceHitColorChanger : BulletObserver
 {
     public Color StartColorMultiplier = new(0.25f, 1, 0.25f, 5);

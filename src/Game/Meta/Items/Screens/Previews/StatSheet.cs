@@ -7,9 +7,7 @@ public sealed class StatSheet
     public List<StatPreview> Previews { get; } = [];
 }
 
-/// <summary>
-/// One figure. <paramref name="NextText"/> is the text after the next upgrade; null if the power level doesn't change the figure.
-/// </summary>
+/// <summary>One figure. <paramref name="NextText"/> is the text after the next upgrade; some figures have none.</summary>
 public sealed record StatLine(
     ItemLevelUpgradeStatType Type,
     string Text,
@@ -18,7 +16,7 @@ public sealed record StatLine(
     bool IsUpgradeable = false
 )
 {
-    /// <summary>The number behind <see cref="Text"/>; 0 for a figure that doesn't depend on the power level.</summary>
+    /// <summary>The number behind <see cref="Text"/>; 0 for a figure without <see cref="NextText"/>.</summary>
     public float Value { get; private init; }
 
     internal static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
