@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Director;
 
-/// <summary>Looks at single frames of a fight: does an effect or one of the player's objects hide a number or the cannon?</summary>
+/// <summary>Looks at single frames of a fight: does an effect, a drop or one of the player's objects hide a number or the cannon?</summary>
 sealed class Onlooker
 {
     /// <summary>A picture fainter than this hides nothing.</summary>
@@ -30,7 +30,7 @@ sealed class Onlooker
     public int Numbers { get; private set; }
     public int HiddenNumbers { get; private set; }
 
-    /// <summary>The frames in which something lay over the cannon.</summary>
+    /// <summary>The number of frames in which something other than a ball lay over the cannon.</summary>
     public int HiddenCannons { get; private set; }
 
     public override string ToString() =>
@@ -107,7 +107,7 @@ sealed class Onlooker
         culprits[culprit] = culprits.GetValueOrDefault(culprit) + 1;
     }
 
-    /// <summary>The ball, the effect or the player's own object that a picture belongs to. Null for scenery.</summary>
+    /// <summary>The ball, the effect, the drop or the player's own object that a picture belongs to. Null for scenery.</summary>
     static Component? OwnerOf(SceneObject at)
     {
         for (var place = at; place is not null; place = place.Parent)

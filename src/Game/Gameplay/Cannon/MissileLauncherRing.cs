@@ -98,7 +98,7 @@ sealed class MissileLauncherRing
         }
     }
 
-    /// <summary>Shows or hides the launchers' sprites. The launchers go on circling.</summary>
+    /// <summary>Shows or hides the launchers' sprites.</summary>
     void SetDrawn(bool isDrawn)
     {
         int total = missileLauncherManager.GetTotalMissilesCount();

@@ -165,7 +165,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The strength of this level and of the next <paramref name="levelsAmount"/> levels together.</summary>
     public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
-    /// <summary>Each call picks the balls at random again, so the result varies.</summary>
+    /// <summary>Each call draws the balls' hit points at random again, so the result varies.</summary>
     internal float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
 
     public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();
@@ -270,7 +270,7 @@ public sealed class LevelManager : IInitializable
             ForgetLevelRevives();
     }
 
-    /// <summary>Called as soon as the cannon is lost, so that nobody can keep a run by closing the game.</summary>
+    /// <summary>Called as soon as the cannon or the bridge is destroyed, so that nobody can keep a run by closing the game.</summary>
     void ForgetRun()
     {
         if (Model != null && LevelParametersConfig.CanResetRevivesCounter)

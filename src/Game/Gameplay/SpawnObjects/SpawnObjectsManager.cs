@@ -93,7 +93,7 @@ public sealed class SpawnObjectsManager : IInitializable
         var instance = objectsPools[request.PoolKey].Pop(position, request.OriginData.Rotation ?? Quaternion.Identity, parent);
         var spawned = instance.Get<BaseSpawnObject>()!;
         DespawnRequest life = new(spawned, request.Config, DespawnObject);
-        // The object is listed before it starts, because it may take itself off the field while it starts.
+        // The object is listed before it starts, so that it can take itself off the field at once.
         live.Add(spawned, life);
         spawned.Init(request.Config.SubTypeId, request.ItemConfig);
         if (live.ContainsKey(spawned))

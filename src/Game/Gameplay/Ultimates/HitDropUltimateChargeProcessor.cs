@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Drops a charge now and then when a bullet hits, and fills the ultimate's meter when a charge is caught.</summary>
+/// <summary>Drops a charge now and then when a bullet hits, and adds to the ultimate's meter when a charge is caught.</summary>
 sealed class HitDropUltimateChargeProcessor(UltimateController ultimate) : IUltimateProcessor
 {
     [Inject]

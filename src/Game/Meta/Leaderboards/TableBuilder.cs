@@ -19,7 +19,7 @@ sealed class TableBuilder(LeaderboardController board, BotFactory bots)
 
     public void BuildTopTier(LeaderboardTable into, int placesLost) => Build(into, topTier: true, placesLost);
 
-    /// <summary>Builds the table of the tier that the player is leaving, up to its first place. The saved data doesn't change.</summary>
+    /// <summary>Builds the table of the tier that the player is leaving. The saved data doesn't change.</summary>
     public LeaderboardTable BuildPromoted()
     {
         Begin(new(), topTier: false);

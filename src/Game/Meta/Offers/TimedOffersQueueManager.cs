@@ -124,7 +124,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
         void OnAnswer(bool isBought, ProductReceivedInfo? product)
         {
-            // An offer that already waited for a payment keeps waiting if the store never got this request.
+            // An offer that already waited for a payment keeps waiting if the answer names no product.
             record.IsPendingPurchase &= wasPending && product is null;
             Save();
             onFinish?.Invoke(isBought);

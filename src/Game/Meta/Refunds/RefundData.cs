@@ -8,14 +8,14 @@ public sealed class RefundData : ISavedRecord
     public bool RefundIdleUpgrade;
     public bool RefundSkinsV2;
 
-    /// <summary>The coins spent on the bridge defence and not paid back yet.</summary>
+    /// <summary>The coins that are paid back if the bridge defence is switched off.</summary>
     public SuperNumber BridgeDefencePotentialRefund;
 
-    /// <summary>How often the coins spent on the bridge were paid back.</summary>
+    /// <summary>How often coins were paid back because the bridge defence was switched off.</summary>
     public int BridgeRefundCount;
     public bool PendingLevelUpgradeRefund;
     public SuperNumber PendingLevelUpgradeReward;
 
-    /// <summary>How often levels above a new limit were taken away.</summary>
+    /// <summary>The number of refunds for levels above the limit, paid or owed.</summary>
     public int LevelRefundCount;
 }

@@ -64,7 +64,7 @@ public sealed class Label : Element, ILayout
     /// <summary>Colours a price red if the player can't afford it.</summary>
     public Label Affordable(bool isAffordable) => Tint(isAffordable ? null : Salmon);
 
-    /// <summary>Makes the text white with an outline, even on a light surface. This is for numbers over an icon.</summary>
+    /// <summary>Makes the text white with an outline, even on a light surface.</summary>
     public Label Outlined() => Tint(White);
 
     /// <summary>Turns golden letters on or off.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Drops.Rules;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
 
-/// <summary>The ordinary ball. Its size tells how often it will split; its colour and number tell how much damage it can take.</summary>
+/// <summary>A ball with a number, which tells how much damage the ball can take.</summary>
 public class BallView : ASpriteBallView
 {
     /// <summary>The diameters of the four sizes, in world units.</summary>

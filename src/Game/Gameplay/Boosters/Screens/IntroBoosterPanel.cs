@@ -16,7 +16,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
     /// <summary>Whether the intro stands still until the player has chosen.</summary>
     public bool WaitForSkip { get; private set; }
 
-    /// <summary>When the player last ended the choice, in real time.</summary>
+    /// <summary>When the choice last ended, in real time.</summary>
     public double SkipTime { get; private set; } = double.NegativeInfinity;
 
     protected override Element Sketch() =>

@@ -31,7 +31,7 @@ sealed class BallGroundHitManager : IInitializable, ITickable
 
     void CheckAllBallsGroundHit()
     {
-        // The signals wait until the loop is over, because a listener may take balls off the field.
+        // The signals wait until the loop is over, so that a listener can take balls off the field.
         var balls = ballSpawnManager.Balls;
         landed.Clear();
         for (var i = 0; i < balls.Count; i++)

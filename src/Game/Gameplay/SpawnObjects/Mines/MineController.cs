@@ -18,7 +18,7 @@ sealed class MineController : BoostedSpawnObject
     [Given]
     public MineShockWave ShockWave = null!;
 
-    /// <summary>Shows the size of the blast if the debug view is on.</summary>
+    /// <summary>Shows the size at which the blast starts, if the debug view is on.</summary>
     [Given]
     public SceneObject DebugCircle = null!;
 

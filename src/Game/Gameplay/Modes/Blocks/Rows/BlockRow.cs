@@ -9,7 +9,7 @@ sealed class BlockRow(Transform transform, int rowId)
     public int RowId => rowId;
     public List<ABallController> Blocks { get; } = [];
 
-    /// <summary>Whether the row's blocks have begun to appear.</summary>
+    /// <summary>Whether the animation that makes the row's blocks grow has begun.</summary>
     public bool IsScaled { get; set; }
 
     /// <summary>The row's height in steps; 0 is on the ground.</summary>
