@@ -51,11 +51,11 @@ public sealed class TestGame : IDisposable
     public string Folder => folder.FullName;
     public GameState State => Get<GameStateManager>().ActiveState;
 
-    /// <summary>Changes a configuration at every later start, before the services are bound.</summary>
+    /// <summary>Changes a configuration at every later start, before most services are bound.</summary>
     public TestGame With<T>(Action<T> change)
         where T : RemoteConfigs, new() => Before(() => change(RemoteConfigs.GetItemOrDefault<T>()));
 
-    /// <summary>Runs <paramref name="step"/> at every later start, before the services are bound and the records are read.</summary>
+    /// <summary>Runs <paramref name="step"/> at every later start, before most services are bound and the records are read.</summary>
     public TestGame Before(Action step)
     {
         overrides.Add(step);

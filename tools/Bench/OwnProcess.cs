@@ -26,7 +26,7 @@ static class OwnProcess
             : throw new InvalidOperationException($"'{program} {string.Join(' ', arguments)}' ended with status {process.ExitCode}.");
     }
 
-    /// <summary>The lowest value of each number in three runs: other work on the machine can only add to a time.</summary>
+    /// <summary>The lowest value of each number in three runs, because other work on the machine usually raises the numbers.</summary>
     public static double[] BestOfThree(params string[] arguments) =>
         [.. Run(arguments).Zip(Run(arguments), Math.Min).Zip(Run(arguments), Math.Min)];
 

@@ -26,7 +26,7 @@ public sealed class FirstLevelsTests : GameTest
             var inMenu = Progress();
             var moment = Time.RealNow + chance.Range(3f, 18f);
             Game.Play().Driver.Autoplay(() => Time.RealNow > moment || Game.State != GameState.Playing);
-            // A crash during a level costs only the coins of that try.
+            // A crash during a level costs only the loot of that try.
             bool crash = level % 2 == 0 && Game.State == GameState.Playing;
             Restart(crash, keeps: crash ? inMenu : Progress());
 

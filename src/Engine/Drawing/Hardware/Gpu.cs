@@ -119,7 +119,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     {
         var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
         ScreenTexture.GetData(pixels);
-        // If the background is transparent, the top left pixel is expected to show it.
+        // This assumes that the top left pixel belongs to the background.
         if (pixels[3] < byte.MaxValue)
             Straighten(pixels);
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);

@@ -41,7 +41,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("J")]
     public BonusCoinsFrequency[] BonusCoinsFrequencies = [new()];
 
-    /// <summary>The next coin power-up appears at least this many levels after the last one.</summary>
+    /// <summary>After a coin power-up has paid out, the next one appears at least this many levels later.</summary>
     [ShortKey("K")]
     public int CoinsPowerUpLevelLimit = 2;
 

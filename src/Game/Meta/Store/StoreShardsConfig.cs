@@ -9,12 +9,13 @@ public sealed class StoreShardsConfig : RemoteConfigs
     [ShortKey("A")]
     public bool Enabled;
 
-    /// <summary>How many free packs a new player starts with. Each day's offers later bring one free pack.</summary>
+    /// <summary>How many free packs a new player has before the first daily offers. Each day's offers bring one free pack.</summary>
     [ShortKey("B")]
     public int FreeCounts;
 
     /// <summary>
-    /// How many packs for a video a new player starts with. Each day's offers later bring one. If this is negative, there is never a limit.
+    /// How many packs for a video a new player has before the first daily offers. Each day's offers bring one. If this is negative, there
+    /// is never a limit.
     /// </summary>
     [ShortKey("C")]
     [Within(-1)]

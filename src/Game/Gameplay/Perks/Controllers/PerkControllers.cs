@@ -5,7 +5,7 @@ using static Tumbrix.Gameplay.Perks.PerkType;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Creates the controllers of all perks. Perks take effect in this order.</summary>
+/// <summary>Creates the controllers of all perks. When the game starts, the saved perks take effect in this order.</summary>
 static class PerkControllers
 {
     public static IPerkController[] All() =>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>What the cloud keeps of the player's progress in an event. The rest of the map is generated again.</summary>
+/// <summary>What the cloud keeps of the player's progress in an event.</summary>
 public sealed class RememberedCastle
 {
     public int MarchSlotCount;

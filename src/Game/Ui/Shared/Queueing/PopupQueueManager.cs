@@ -146,7 +146,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
 
     void OnScreenOpened(UIScreenBase screen)
     {
-        // All chests share one popup, so an open chest must not remove another chest from the queue.
+        // If a chest is ever queued, another chest that opens must not remove it.
         if (screen is not OpenChestPopupNew)
             Queue.Withdraw(screen.GetType());
     }
