@@ -28,7 +28,7 @@ public static class Time
         set => field = value > 0 ? value : field;
     } = DefaultFixedDelta;
 
-    /// <summary>0 stops game time. A change acts from the next frame on.</summary>
+    /// <summary>0 stops game time. Game time runs at a new scale from the next frame on.</summary>
     public static float Scale
     {
         get;

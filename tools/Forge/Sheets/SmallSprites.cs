@@ -2,7 +2,7 @@ using System.IO.Enumeration;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>The sprites that are never shown at their sheet's full resolution, and the scales that are enough for them.</summary>
+/// <summary>The largest scale that each of these sprites needs, even if its sheet has a larger one.</summary>
 static class SmallSprites
 {
     /// <summary>The first matching row counts; * stands for any characters.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Colours all parts of a cannon: red when it is hit, faint while it is a ghost.</summary>
+/// <summary>Colours a cannon: red when it is hit, faint while it is a ghost.</summary>
 public sealed class CannonView : Component
 {
     const float SatelliteScale = 0.75f;

@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer. The entry in use is the last one for which the run has enough wins.</summary>
+    /// <summary>The slots of an offer. Which entry applies depends on the run's wins.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Abilities;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Saves which items were selected in the items tab.</summary>
+/// <summary>Saves which weapons, abilities, ultimates and drones were selected in the items tab.</summary>
 sealed class SeenItems
 {
     [Inject]

@@ -11,6 +11,6 @@ readonly record struct TierScale(int Min, int Max, int Members)
     public int StarsAt(int place) =>
         LastPlace == 0 ? Max : (int)MathF.Ceiling(Max + (Min - Max) * (Math.Clamp(place, 0, LastPlace) / (float)LastPlace));
 
-    /// <summary>How many stars lie between two members who are this many places apart.</summary>
+    /// <summary>About how many stars lie between two members who are this many places apart.</summary>
     public int StarsOver(int places) => (int)MathF.Ceiling((Max - Min) / (float)Math.Max(1, Members) * places);
 }

@@ -207,7 +207,7 @@ public sealed class LeagueManager : IInitializable
 
     internal void SyncServer() => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver());
 
-    /// <summary>Repeats the sync until the backend answers or a newer series of attempts begins.</summary>
+    /// <summary>Repeats the sync until the backend answers or the attempts are stopped.</summary>
     public void SyncServerRepeatedly()
     {
         int chain = ++syncChain;

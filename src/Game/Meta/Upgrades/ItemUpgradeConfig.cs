@@ -19,7 +19,7 @@ public sealed class ItemUpgradeConfig : RemoteConfigs
     [ShortKey("M")]
     public int MaxUpgradeLevel = 549;
 
-    /// <summary>While the player upgrades, another item must be this many levels weaker to replace the suggested one.</summary>
+    /// <summary>While the upgrade panel is in view, another item must be this many levels weaker to replace the suggested one.</summary>
     [ShortKey("S")]
     public int LowestLevelItemPriorityStep = 5;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pictures of the navigation bar and of the kinds of items, and the hand that points in tutorials.</summary>
+/// <summary>Pictures for the navigation bar and for the kinds of items, and the hand that points in tutorials.</summary>
 static class Navigation
 {
     [OnSheet("icons", scale: 3)]

@@ -17,7 +17,7 @@ public sealed class FatalFlash : Component
         var flash = ball.Object.Get<FatalFlash>() ?? ball.Object.Add<FatalFlash>();
         flash.lit = [.. ball.Object.All<Image>().Where(image => image.Object.Above<BallShadow>() is null)];
         flash.secondsLeft = Flashes * FlashSeconds;
-        // Switched on last, so that it runs after HitPulse and overrides the glow of a bullet's hit.
+        // The flash is switched on after HitPulse, so it runs later and overrides the glow of a bullet's hit.
         flash.IsEnabled = true;
     }
 

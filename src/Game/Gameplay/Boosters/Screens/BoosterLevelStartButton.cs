@@ -17,7 +17,7 @@ public sealed class BoosterLevelStartButton : RVButton
 
     internal Action<BoosterLevelStartButton>? Clicked { get; set; }
 
-    /// <summary>Puts the booster back. Null if that isn't possible.</summary>
+    /// <summary>Puts the booster back. Null unless the booster was taken from the stock.</summary>
     internal Action? UnequipCallback { get; set; }
 
     internal BoostersType BoosterType { get; private set; }

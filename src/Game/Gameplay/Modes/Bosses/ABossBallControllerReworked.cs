@@ -118,7 +118,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     void OnEntranceComplete()
     {
-        // Frost can keep a boss on the field that was beaten during its entrance. Such a boss must not begin to fight.
+        // Frost can keep a beaten boss on the field. Such a boss must not begin to fight.
         if (Model.State == BallState.Blasted)
             return;
         Model.State = BallState.Normal;

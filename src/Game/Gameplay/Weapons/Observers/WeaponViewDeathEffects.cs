@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon.Wreckage;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>The distress signal of the main cannon's wreck, for as long as a revive is on offer.</summary>
+/// <summary>The distress signal at the main cannon, for as long as a revive is on offer.</summary>
 sealed class WeaponViewDeathEffects : WeaponViewObserver
 {
     public SceneObject? ExpandingRings;

@@ -29,7 +29,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     protected override void OnCreated()
     {
-        // There is a checkpoint before each of the two events, so that no tap can jump over them.
+        // There is a checkpoint before each of the two events, because a jump past an event skips the event.
         AddCheckpoint(ShowBoostersAt - 0.01f);
         AddCheckpoint(WaitAt - 0.01f);
         Timeline.Add("Boosters", MakeRoom());

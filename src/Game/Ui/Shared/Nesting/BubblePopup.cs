@@ -38,7 +38,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
 
     protected override void OnPropertiesUpdated() => TakeAnchors();
 
-    // The bubble is placed only now, just before the frame is drawn, because subclasses fill it after the OnOpening of this class.
+    // The bubble is placed only now, just before the frame is drawn, because most subclasses fill it after this class's OnOpening.
     protected override void OnLateUpdate()
     {
         container.Box.Rebuild();

@@ -14,7 +14,7 @@ public sealed class UniTweener : Component
     /// <summary>Raised when the animation begins, or goes on after a pause.</summary>
     internal event Action? OnPlay;
 
-    /// <summary>Raised when the delay is over.</summary>
+    /// <summary>Raised when the delay is over, but only once for each build of the animation.</summary>
     internal event Action? OnStarted;
     internal event Action? OnPause;
     internal event Action? OnRewind;
