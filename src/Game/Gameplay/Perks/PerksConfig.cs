@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>When perks are offered, how many may be held, and what each kind does. A kind that is left out is switched off.</summary>
 public sealed class PerksConfig : RemoteConfigs
 {
-    /// <summary>Whether the player can open the list of perks and choose a perk before a level. Perks after a win don't need this.</summary>
+    /// <summary>Whether the player can open the list of perks and choose a perk before a level. Not needed for perks after a win.</summary>
     [ShortKey("A")]
     public bool Enabled;
 
