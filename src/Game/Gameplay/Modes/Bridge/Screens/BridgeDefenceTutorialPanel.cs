@@ -1,5 +1,5 @@
-using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
@@ -35,7 +35,7 @@ sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelP
         if (Properties?.UpgradeButtonTransform is not { } target)
             return;
         // The menu's other tabs hide or cover the button.
-        arrow.IsShown = target.Object.IsActiveInTree && !UIManager.IsVisible<StorePanel>();
+        arrow.IsShown = target.Object.IsActiveInTree && UIManager.GetScreen<NavBarPanel>()?.SelectedTab == NavBarTabType.Battle;
         arrow.Box.Position = arrow.Transform.Parent!.PointToLocal(target.Position).XY + new Vector2(0, Height + animationOffset);
     }
 
