@@ -6,7 +6,7 @@ sealed class PhysicsMeasure : IMeasure
     const int BallLayer = 1;
     const int BulletLayer = 2;
 
-    // Every flight repeats after this many steps, so that the warm-up includes the step with the most touches.
+    // All balls and bullets repeat their paths after this many steps, so that the warm-up includes the step with the most touches.
     const int Period = 400;
 
     static readonly Vector2 field = new(9, 16);

@@ -13,7 +13,7 @@ public sealed class CanvasGroup : DrawingScope
 
     public override float Opacity => Alpha;
 
-    /// <summary>The combined effect of all groups on and above an object.</summary>
+    /// <summary>The combined effect of the groups on an object and on its ancestors.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
     {
         var alpha = 1f;

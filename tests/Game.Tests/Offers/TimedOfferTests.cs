@@ -277,7 +277,7 @@ public sealed class TimedOfferTests : OfferTest
                 VisitMenu();
             }
         }
-        // The starter pack and three packs that unlock an item. One of these may be skipped during the cooldown of another.
+        // The starter pack and three packs that unlock an item. The player may miss one of them.
         Assert.InRange(offersSeen, 3, 4);
 
         var sources = Game.Get<TimedOfferSources>();

@@ -16,7 +16,10 @@ sealed class Synth(double seconds)
     /// <summary>The pitch of a MIDI note; 60 is the middle C.</summary>
     static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
 
-    /// <summary>A gliding tone. Square 0 is a sine and 1 nearly a square wave. A higher decay ends the tone sooner; 0 holds it.</summary>
+    /// <summary>
+    /// Adds a gliding tone. A <paramref name="square"/> of 0 makes a sine wave, 1 nearly a square wave. With a higher
+    /// <paramref name="decay"/>, the tone fades sooner. With 0, it doesn't fade.
+    /// </summary>
     public Synth Tone(
         double at,
         double length,

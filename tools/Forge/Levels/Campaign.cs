@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Levels;
 /// <summary>The ordinary levels: the first fifty are composed one by one, and most later ones are drawn from a stock of waves.</summary>
 static class Campaign
 {
-    /// <summary>The waves of each level, from level 1 on.</summary>
+    /// <summary>The waves of the first fifty levels.</summary>
     public static readonly Wave[][] Composed =
     [
         [FirstSteps, FirstSplit, FirstSteps, FirstBig],

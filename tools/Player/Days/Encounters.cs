@@ -13,7 +13,7 @@ sealed class Encounters(Driver driver, Run run)
     const string FirstDrone = "drones";
     const string BridgeUpgrade = "bridge upgrade";
 
-    /// <summary>If the players play at least this many levels, each feature must be met by at least one of them.</summary>
+    /// <summary>If at least this many levels are played, at least one player must meet each feature.</summary>
     const int LevelsOfAMonth = 200;
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");

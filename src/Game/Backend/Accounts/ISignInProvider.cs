@@ -10,7 +10,7 @@ public enum ELoginType
 /// <summary>The platform's own sign-in, which proves to the backend who the player is.</summary>
 public interface ISignInProvider
 {
-    /// <summary>Whether this only stands in for a real sign-in. The player is told so.</summary>
+    /// <summary>Whether the provider only imitates a sign-in. The settings then tell the player.</summary>
     bool IsStandIn => false;
 
     /// <summary>Null when the platform has no such sign-in or the player backed out.</summary>

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Core.Analytics;
 
-/// <summary>Adds to the "game_finish" event why the game ended, the revives, the extra missiles and the state of the bridge.</summary>
+/// <summary>Adds to the "game_finish" event: the reason for the end, the revives, the extra missiles and the bridge's state.</summary>
 sealed class GameEndReport : IInitializable
 {
     [Inject]

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Shows what the platform's settings ask for: the numbers behind a level, and the time that the game trusts.</summary>
+/// <summary>Shows what the platform's settings switch on for developers: a level's debug numbers, and the trusted time.</summary>
 sealed class DeveloperAids : IInitializable
 {
     const int ClockOrder = 100;

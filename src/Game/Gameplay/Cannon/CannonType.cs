@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The role of a cannon: the main cannon, a satellite that follows the main cannon, or the gun of a turret.</summary>
+/// <summary>The role of a cannon: the main cannon, a satellite beside it, or the gun of a turret.</summary>
 public enum CannonType
 {
     Main = 0,

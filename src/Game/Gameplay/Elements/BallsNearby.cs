@@ -8,7 +8,7 @@ static class BallsNearby
     extension(BallReference ball)
     {
         /// <summary>
-        /// A destroyed ball stays on the field until it bursts. The models are compared because controllers are reused for other balls.
+        /// Stays true for a destroyed ball until it bursts. The models are compared because controllers are reused for other balls.
         /// </summary>
         public bool IsOnField => ball.Controller.Object.IsActiveInTree && ball.Controller.Model == ball.Model;
 

@@ -135,7 +135,7 @@ public sealed class OwedRewards : IInitializable
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
         // The chest is granted before the index below grows. Otherwise the player would get the next league's chest.
         rewardManager.CollectLeagueChestReward(placement);
-        // The index moves by one only, because a player who has climbed two leagues gets two chests.
+        // Each chest raises the index by only one, so that a player who has climbed two leagues gets two chests.
         if (leagueManager.IsChestOwed)
             playerDataManager.Get<FreeChestData>().LastLeagueChestIndex++;
         playerDataManager.Save<FreeChestData>();

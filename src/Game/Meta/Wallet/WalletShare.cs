@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class WalletShare
 {
-    /// <summary>Separates the two parts of a deed's name, as in "FireSpeed 0: from 7" for an upgrade from level 7.</summary>
+    /// <summary>Separates the parts of a name in <see cref="Deeds"/>, as in "FireSpeed 0: from 7" for an upgrade from level 7.</summary>
     internal const string Step = ": ";
 
     internal const string From = $"{Step}from ";

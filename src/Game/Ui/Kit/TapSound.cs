@@ -5,7 +5,7 @@ sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
-    // Null if start-up failed before the injection. The buttons of the message that the splash screen then shows must still work.
+    // Null if start-up failed before the injection. The splash screen then shows an error message, whose buttons must still work.
     [Inject]
     readonly AudioManager? audioManager;
 

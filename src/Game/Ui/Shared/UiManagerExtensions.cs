@@ -56,7 +56,7 @@ public static class UiManagerExtensions
 
         internal bool IsVisible(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsVisible;
 
-        /// <inheritdoc cref="UIScreenBase.IsShown"/>
+        /// <summary>Whether the screen is open or closing.</summary>
         public bool IsShown<T>()
             where T : UIScreenBase => ui.IsShown(typeof(T));
 

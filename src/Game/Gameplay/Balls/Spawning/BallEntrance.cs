@@ -70,7 +70,7 @@ sealed class BallEntrance(LiveBalls live)
         if (!appearing.TryGetValue(model, out var entry))
             return;
         Forget(model);
-        // Frost can keep a destroyed ball on the field; arriving must not bring it back to life.
+        // Frost can keep a destroyed ball on the field. The end of its glide must not bring the ball back to life.
         if (model.State == BallState.Blasted)
             return;
         model.IsMovingOffScreen = false;

@@ -50,7 +50,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     }
 }
 
-/// <summary>What each level below <see cref="Level"/> adds to the total ball size, if no earlier row applies to the level.</summary>
+/// <summary>Each level below <see cref="Level"/> that no earlier row covers adds <see cref="Increment"/> to the total ball size.</summary>
 public sealed class LevelBallsCount(int level, float increment)
 {
     [ShortKey("P")]

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>A boss: it makes an entrance, follows its pattern, throws balls, and can fly into a rage twice as its health falls.</summary>
+/// <summary>A boss enters, follows its pattern and throws balls. As it loses health, it can fly into a rage, at most twice.</summary>
 public abstract class ABossBallControllerReworked : ABallController
 {
     const float MinSecondsBetweenBossPhases = 3;

@@ -11,7 +11,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     const float EntranceSeconds = 3;
     const float SwaySeconds = 3;
 
-    /// <summary>For a burst the octopus swells, and its crown would leave the screen. So the ceiling comes down by this much.</summary>
+    /// <summary>While the octopus is swollen, the ceiling is this much lower. Otherwise, its crown would leave the screen.</summary>
     const float CeilingDescent = 1.7f;
     const float DescentPerSecond = 5;
 

@@ -126,7 +126,7 @@ sealed class ChestStage : View
 
     protected override void OnDestroy() => renderSceneCreator?.PopupChestScene.OnLoad -= OnRenderSceneLoaded;
 
-    /// <summary>Places the chest on the arc of a throw, <paramref name="share"/> of the way from its start to the middle.</summary>
+    /// <summary>Places the chest on its arc. With a <paramref name="share"/> of 0 it is at the start, with 1 in the middle.</summary>
     void Place(Vector2 start, float share)
     {
         float rise = Ease.InQuad.At(share);

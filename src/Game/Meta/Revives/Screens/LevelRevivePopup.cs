@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>A revive offer that has no panel around it. Its buttons arrive one by one. When one is chosen, the others shrink away.</summary>
+/// <summary>A revive offer without a panel around it. Its buttons arrive one by one. When one is chosen, the others shrink away.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
 sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
 {

@@ -53,7 +53,7 @@ sealed class LuckyWheel : View
 
         float angle = 360f / Math.Max(1, slotCount);
         turn.Kill();
-        // Turned by half a slot, the disc has the first prize under the flap, not the line between two prizes.
+        // The disc is turned by half a slot, so that the middle of the first prize is under the flap.
         disc.Tilted(angle / 2);
         foreach (var (index, (sector, knob)) in slots.Index())
         {

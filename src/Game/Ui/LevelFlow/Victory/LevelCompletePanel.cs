@@ -117,7 +117,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     protected override void SetCanSkip()
     {
         isCelebrating = false;
-        // The loot flies a little later, when the counters have moved to their places in the menu.
+        // The loot flies a little later, when the menu's counters have appeared.
         flight = Tween
             .Sequence()
             .AppendInterval(FlightDelay)

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>The shop's tab, with a second badge for free shards.</summary>
 sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
-    // Left of the middle, the badge for free shards leaves room for the usual badge. Further left, it would extend beyond the screen.
+    // The badge for free shards is left of the tab's middle, to leave room for the usual badge. Further left, the screen would cut it off.
     const float FreeX = -24;
     static readonly Vector2 FreeSize = new(128, 50);
 

@@ -78,7 +78,7 @@ sealed class ItemLevelUpgradeButton : View
 
     public override void Sample() => Refresh(UpgradeType.WeaponDefaultPower);
 
-    // This one event is enough, because it is also raised when coins or tickets change and when a video has loaded.
+    // OnFreeUpgradesUpdated is enough, because it is also raised when coins or tickets change and when a video has loaded.
     protected override void OnEnable()
     {
         isImpressionReported = false;
