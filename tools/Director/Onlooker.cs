@@ -30,7 +30,7 @@ sealed class Onlooker
     public int Numbers { get; private set; }
     public int HiddenNumbers { get; private set; }
 
-    /// <summary>The number of frames in which something other than a ball lay over the cannon.</summary>
+    /// <summary>The number of frames in which the cannon was hidden.</summary>
     public int HiddenCannons { get; private set; }
 
     public override string ToString() =>

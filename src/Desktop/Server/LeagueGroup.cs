@@ -8,7 +8,7 @@ namespace Tumbrix.Desktop.Server;
 /// <param name="end">The number of cups at which a player moves up to the next league.</param>
 sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
 {
-    /// <summary>The cups of four usual levels. The table opens by itself at most once in this many cups.</summary>
+    /// <summary>The cups of four usual levels. The player passes a group of rivals at each step.</summary>
     const int LeastCupsBetweenSteps = 12;
     const int UsualCupsBetweenSteps = 15;
 

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Game.Tests.Cannon;
 
-/// <summary>The real game, in which only the test decides what hits the cannon. The level's own balls pass through the cannon.</summary>
+/// <summary>The real game. In a level that <see cref="Play"/> starts, only the test decides what hits the cannon.</summary>
 public abstract class CannonTest : GameTest
 {
     Truce truce = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.PiggyRace;
 
 namespace Tumbrix.Game.Tests.PiggyRace;
 
-/// <summary>The first three shipped stages are 250, 300 and 400 coins long, and add 9, 9 and 10 diamonds to the bowl.</summary>
+/// <summary>The first three stages are 250, 300 and 400 coins long. In a casual race, they add 9, 9 and 10 diamonds to the bowl.</summary>
 public sealed class PiggyRaceRuleTests : GameTest
 {
     [Fact]

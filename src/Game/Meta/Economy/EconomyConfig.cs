@@ -41,7 +41,9 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("J")]
     public BonusCoinsFrequency[] BonusCoinsFrequencies = [new()];
 
-    /// <summary>After a coin power-up has paid out, the next one appears at least this many levels later.</summary>
+    /// <summary>
+    /// After a coin power-up has paid out, the next one appears at least this many levels later. Snakes and blocks ignore this limit.
+    /// </summary>
     [ShortKey("K")]
     public int CoinsPowerUpLevelLimit = 2;
 

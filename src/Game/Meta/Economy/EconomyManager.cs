@@ -67,7 +67,7 @@ public sealed class EconomyManager
         return rows.FirstOrDefault() ?? new();
     }
 
-    /// <summary>What a coin power-up pays.</summary>
+    /// <summary>What a coin power-up usually pays.</summary>
     public SuperNumber GetBonusCoinsValue() => LevelIncomeTimes(EconomyConfig.CoinPowerUpMultiplier);
 
     public SuperNumber GetGameOverCoinsValue() => LevelIncomeTimes(EconomyConfig.LevelLoseBonusMultiplier);

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Events;
 
-/// <summary>Closes the screens of an event that ends while they are open.</summary>
+/// <summary>Closes the screens of an event.</summary>
 public static class EventScreens
 {
     /// <summary>A screen that is still opening is closed as soon as it has opened.</summary>

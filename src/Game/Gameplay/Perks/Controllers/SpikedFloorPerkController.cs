@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Keeps one spiked floor on the field, with a chunk for each whole point of the perk's total.</summary>
+/// <summary>Keeps at most one spiked floor on the field.</summary>
 sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFloor)
 {
     [Inject]

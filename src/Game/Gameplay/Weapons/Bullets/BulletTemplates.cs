@@ -157,7 +157,7 @@ static class BulletTemplates
         return holder.Paint(sprite, SortingLayers.Bullet, order);
     }
 
-    /// <summary>Adds a streak to the picture. Trails would cost too much time with hundreds of bullets.</summary>
+    /// <summary>Adds a streak to the bullet. Trails would cost too much time with hundreds of bullets.</summary>
     static void Tail(BaseBullet bullet, Color color, Vector2 size)
     {
         var tail = Picture(bullet, "fx/streak", 1, order: 0);

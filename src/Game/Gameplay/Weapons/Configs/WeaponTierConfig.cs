@@ -11,7 +11,7 @@ public sealed class WeaponTierConfig
     [ShortKey("C"), NotRead]
     public WeaponSpeedDependenceConfig SpeedDependence = new();
 
-    /// <summary>The barrels. The first is the main barrel, the others are side barrels.</summary>
+    /// <summary>The barrels. The first is the main barrel.</summary>
     [ShortKey("Q")]
     public WeaponBulletSpawnerConfig[] Spawners = [new()];
 

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Borrows the game's camera for the map. A drag moves the camera with inertia, and a pinch or the wheel zooms.</summary>
+/// <summary>Borrows the game's camera for the map. A drag moves the camera with inertia, and the wheel zooms.</summary>
 public sealed class MapCameraController : Component
 {
     const float PixelsPerInch = 420;
@@ -29,7 +29,7 @@ public sealed class MapCameraController : Component
     float zoom;
     float? wheelZoom;
 
-    /// <summary>Whether the player is turning the wheel or pinching. The zoom may still settle afterwards.</summary>
+    /// <summary>Whether the player is turning the wheel. The zoom may still settle afterwards.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>Whether the current gesture may still end in a tap.</summary>
@@ -204,7 +204,7 @@ public sealed class MapCameraController : Component
         camera.Transform.Position = lookAt - camera.Transform.Forward * Settings.Distance;
     }
 
-    /// <summary>The more of the island is in sight, the nearer the camera stays to the island's middle.</summary>
+    /// <summary>From afar, the camera stays nearer to the island's middle.</summary>
     Vector3 Clamped(Vector3 point)
     {
         var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The button of the silver chest. Without a key, the chest costs a video while there are videos left, then diamonds.</summary>
+/// <summary>The silver chest's button. Without a key, the chest costs a video or a ticket while videos are left, then diamonds.</summary>
 public sealed class StoreChestButtonFree : StoreChestButtonBase
 {
     /// <summary>False on the items' page, where the chest takes no keys.</summary>

@@ -43,7 +43,7 @@ abstract class TournamentTableScreen : AbstractPopup
         var tournament = TournamentsManager;
         TitleText!.Say(tournament.TournamentsConfig.TournamentName);
 
-        // Asking for the rank brings the bots up to date.
+        // Asking for the rank refreshes the table.
         tournament.GetPlayerRank();
         memberList.SetMembers(tournament.CurrentLeaderboardTable ?? new());
         memberList.ActivateChest(!tournament.HasPendingRankUp);

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A boss's pictures put together, for the fight and for the defeat. Parts are added from back to front.</summary>
 sealed class BossRig
 {
-    /// <summary>The radius of the body as it is drawn.</summary>
+    /// <summary>The radius of the bat's and the octopus's colliders.</summary>
     public const float Radius = 1.2f;
 
     readonly string name;
