@@ -6,12 +6,12 @@ public interface IGameReloadManager
     /// <summary>Sets whether a reload is safe now. If it is safe, a waiting reload starts.</summary>
     void SetSafeToReload(bool safe);
 
-    /// <summary>Rebuilds the game from the saved data, at once or as soon as that is safe.</summary>
+    /// <summary>Reloads the game, at once or as soon as that is safe.</summary>
     void TrySafeReload();
 
     /// <summary>
-    /// Starts over as a new player on this device, behind the splash. Calls back when the first try to load the new account's cloud data
-    /// has ended, even if it failed. The caller must then reload the game, which also removes the splash.
+    /// Deletes the player's progress on this device, behind the splash. Calls back when the first try to load the account's cloud data has
+    /// ended, even if it failed. The caller must then reload the game, which also removes the splash.
     /// </summary>
     void ClearUserData(Action? finishCallback);
 }

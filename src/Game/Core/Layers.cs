@@ -3,7 +3,7 @@ namespace Tumbrix.Core;
 /// <summary>The layers of scene objects, and which of them touch.</summary>
 public static class Layers
 {
-    /// <summary>The layer of objects for which no other layer is set. It touches nothing.</summary>
+    /// <summary>Objects on this layer touch nothing.</summary>
     public const int Default = 0;
 
     /// <summary>

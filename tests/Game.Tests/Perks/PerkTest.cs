@@ -11,7 +11,7 @@ using static Tumbrix.Gameplay.Perks.PerkRarity;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>The shipped game at a level with perks. Each test answers the offers of perks itself.</summary>
+/// <summary>The real game, with short ways to test perks. Each test answers the offers of perks itself.</summary>
 public abstract class PerkTest : FieldTest
 {
     /// <summary>An ordinary level with a cap of ten perks, and no boosters yet.</summary>
@@ -50,7 +50,7 @@ public abstract class PerkTest : FieldTest
         Game.Get<WeaponsManager>().Refresh();
     }
 
-    /// <summary>Plays a level that sends no balls and never ends. Balls that a test adds can't touch the cannon.</summary>
+    /// <summary>Plays a level that sends no balls and doesn't end by itself. Balls that a test adds can't touch the cannon.</summary>
     protected void PlayEmptyLevel(LevelType type = LevelType.Default)
     {
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);

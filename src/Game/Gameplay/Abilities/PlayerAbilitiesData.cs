@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Abilities;
 
-/// <summary>How often the player has ever started an ability.</summary>
+/// <summary>How often an ability has been started.</summary>
 public sealed class PlayerAbilitiesData : ISavedRecord
 {
     public int TotalUsedCount;

@@ -6,7 +6,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
     [ShortKey("S")]
     public float DamageRatio = 0.25f;
 
-    /// <summary>0 leaves the bullets at their usual size. A negative value is for smaller bullets.</summary>
+    /// <summary>0 leaves the bullets at their usual size. A negative value makes them smaller, except for boomerangs.</summary>
     [ShortKey("T")]
     public float BulletScale = -0.5f;
 }
@@ -14,7 +14,7 @@ public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
 /// <summary>A perk that adds missiles of one kind.</summary>
 public sealed class BaseMissilePerkConfig : BasePerkConfig
 {
-    /// <summary>The id of the spawn object that an elemental missile leaves on the ball that it hits.</summary>
+    /// <summary>The id of the spawn object that appears when an elemental missile hits a ball.</summary>
     [ShortKey("S")]
     public int ProjectileSpawnObjectId;
 

@@ -1,9 +1,11 @@
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The avatars, flags and made-up names for leaderboards.</summary>
+/// <summary>The avatars and flags of players and bots, and made-up names for the bots.</summary>
 public sealed class LeagueProfileAttributesDatabase
 {
-    /// <summary>The chance that a bot's avatar is picked from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.</summary>
+    /// <summary>
+    /// The chance that a bot's avatar on a leaderboard is picked from <see cref="PlayerAvatars"/> instead of <see cref="BotAvatars"/>.
+    /// </summary>
     public float DefaultAvatarForBotProbability = 0.5f;
 
     /// <summary>The file under content with one name on each line.</summary>

@@ -1,8 +1,8 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>
-/// A screen, popup or row whose layout is its own <see cref="Sketch"/>. Views are made by <see cref="Views"/>, <c>Insert</c> or
-/// <c>Repeat</c>.
+/// A screen, popup or row whose layout is its own <see cref="Sketch"/>. Most views are made by <see cref="Views"/>, <c>Insert</c>
+/// or <c>Repeat</c>.
 /// </summary>
 public abstract class View : Element
 {

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>A pooled bullet. It remembers what it has hit, and bounces off walls. Its manager moves and removes it.</summary>
+/// <summary>A pooled bullet. It remembers what it has hit, and can bounce off walls. Its manager moves and removes it.</summary>
 public class BaseBullet : Component, IBullet
 {
     const float ThinnestTrail = 0.1f;

@@ -73,7 +73,7 @@ sealed class ReviveBonusNestedPopup : NestedPopupBase
         lines.Fill(bonuses, (line, bonus) => line.Show(bonus.SpriteName, bonus.Text));
     }
 
-    /// <summary>Returns null for a bonus that is neither a power-up nor a perk.</summary>
+    /// <summary>Returns null for a bonus that is neither a timed power-up nor a perk.</summary>
     string? Describe(LevelDropTypeInfo info, float value, int count)
     {
         if (enumMappings.GetMapping(info.Type) is not { } mapping)

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>Counts the revives that the player has paid for with a video today, if their number is limited.</summary>
+/// <summary>Counts the revives that the player has paid for with a video or a ticket today, if their number is limited.</summary>
 sealed class VideoReviveQuota
 {
     [Inject]

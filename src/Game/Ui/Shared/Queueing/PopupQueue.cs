@@ -39,7 +39,7 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
     /// <summary>Adds the most urgent of the popups that are due or reserved. Reservations beyond the limit are dropped.</summary>
     public void Fill(ShowTrigger trigger, int limit)
     {
-        // A copy is needed, because WantsToOpen calls features that may register or unregister popups.
+        // The copy lets features register or unregister popups while WantsToOpen asks them.
         var chosen = popupInfos
             .Values.ToList()
             .Where(popup => popup.WantsToOpen(trigger) && cooldowns.HasPassed(popup))
