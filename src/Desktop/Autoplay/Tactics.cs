@@ -1,7 +1,8 @@
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
-/// Chooses the cannon's place on the ground. Staying clear of the balls counts more than shooting at them or picking up loot.
+/// Chooses the cannon's place on the ground. Unless the pilot wants to lose, staying clear of the balls counts more than shooting at them
+/// or picking up loot.
 /// </summary>
 sealed class Tactics(Skill skill)
 {
@@ -15,7 +16,7 @@ sealed class Tactics(Skill skill)
     /// <summary>The distance that the cannon tries to keep from a ball.</summary>
     const float Berth = 0.55f;
 
-    /// <summary>The cannon leaves the place under a boss this many seconds before the boss lands.</summary>
+    /// <summary>The cannon avoids the place under a boss that seems to land within this many seconds.</summary>
     const float Respect = 1.25f;
 
     const float DangerWeight = 30;

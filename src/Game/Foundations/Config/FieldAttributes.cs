@@ -1,6 +1,6 @@
 namespace Tumbrix.Foundations.Config;
 
-/// <summary>The field's key in remote items and built-in texts. Files in content use the field's own name.</summary>
+/// <summary>A short key that remote items and built-in texts may use. Files in content use the field's own name.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class ShortKeyAttribute(string key) : Attribute
 {

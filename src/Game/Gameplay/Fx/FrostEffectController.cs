@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Shows frost on the screen while the balls are frozen. The frost builds up, pulses and thaws.</summary>
+/// <summary>Shows frost on the screen during the freeze power-up. The frost builds up, pulses and thaws.</summary>
 public sealed class FrostEffectController
 {
     [Inject]

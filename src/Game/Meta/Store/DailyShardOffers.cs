@@ -40,7 +40,7 @@ public sealed class DailyShardOffers
         playerDataManager.Save<StoreShardsData>();
     }
 
-    /// <summary>Draws the shards of the day's offers. Each offer, the free pack and the pack for a video are available once.</summary>
+    /// <summary>Draws the shards of the day's offers. Each offer, the free pack and the pack for a video get a stock of 1.</summary>
     internal void RefreshDailyOffers()
     {
         List<InventoryType> candidates = [.. Config.RandomShardsIDs];

@@ -11,7 +11,7 @@ public sealed class ReviveLuckyWheelConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>One step for each number of paid revives; the last step also holds for all higher numbers.</summary>
+    /// <summary>One step for each number of revives, without the free ones of early levels. Higher numbers use the last step.</summary>
     [ShortKey("C")]
     public ReviveLuckyWheelStep[] Steps = [];
 

@@ -73,8 +73,8 @@ public sealed class Localization
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
     /// <summary>
-    /// Switches the language, or uses English if the game doesn't have that language. With <paramref name="refresh"/>, all texts change at
-    /// once.
+    /// Switches the language, or uses English if the game doesn't have that language. With <paramref name="refresh"/>,
+    /// <see cref="OnLanguageChange"/> is raised.
     /// </summary>
     public static void SetLanguage(string language, bool refresh = true)
     {

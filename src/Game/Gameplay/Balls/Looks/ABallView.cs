@@ -63,7 +63,7 @@ public abstract class ABallView : Component
         Order = sortingOrder;
     }
 
-    /// <summary>Shows the model's value.</summary>
+    /// <summary>Updates the look to match the model's value.</summary>
     public virtual void Refresh() { }
 
     public virtual void ShakeOnHit(bool isCriticalDamage) { }

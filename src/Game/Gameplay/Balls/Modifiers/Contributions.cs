@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
-/// <summary>Amounts that perks and boosters add, each under its own key. Adding a key that is already there changes nothing.</summary>
+/// <summary>The sum of bonuses, each under its own key. Adding a key that is already there changes nothing.</summary>
 sealed class Contributions
 {
     readonly Dictionary<string, float> amounts = [];

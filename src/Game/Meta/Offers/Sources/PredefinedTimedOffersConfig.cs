@@ -31,7 +31,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
     [ShortKey("G")]
     public string CoinRewardFormula = "{clc}*5";
 
-    /// <summary>Whether the purchase of a pack is followed by another offer of the same shards.</summary>
+    /// <summary>Whether the purchase of a pack can be followed by another offer of the same shards.</summary>
     [ShortKey("H")]
     public bool DoubleConversion = true;
 

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Shows the piggy coins from the last level, and then flies them to their target.</summary>
+/// <summary>Shows how many piggy coins the player has received, and then flies coins to their target.</summary>
 sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;

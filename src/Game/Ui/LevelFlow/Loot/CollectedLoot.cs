@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>Lists what was collected in a level.</summary>
+/// <summary>Lists the coins, diamonds, piggy coins and stars that were collected in a level.</summary>
 static class CollectedLoot
 {
     /// <summary>Leaves out the currencies of which nothing was collected.</summary>

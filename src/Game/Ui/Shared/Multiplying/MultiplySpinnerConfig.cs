@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
-/// <summary>The spinner that multiplies a level's loot.</summary>
+/// <summary>The spinner that multiplies loot at the end of a level.</summary>
 public sealed class MultiplySpinnerConfig : RemoteConfigs
 {
     public List<float> MultiplierWinValues = [1.5f, 2.5f, 3];

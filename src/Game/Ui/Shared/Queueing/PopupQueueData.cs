@@ -6,7 +6,7 @@ public sealed class PopupQueueData : ISavedRecord
     public List<PopupData> Popups = [];
 }
 
-/// <summary>A popup's class and its last opening in Unix seconds. The time is 0 after a reset of the cooldown.</summary>
+/// <summary>A popup's class, and when the queue last opened it, in Unix seconds. The time is 0 after a reset of the cooldown.</summary>
 public sealed class PopupData
 {
     public string TypeFullName = "";
