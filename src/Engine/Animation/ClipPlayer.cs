@@ -11,7 +11,7 @@ public abstract class ClipPlayer : Component
 
     readonly Dictionary<string, Action?> listeners = [];
 
-    /// <summary>Calls the action at every clip event of that name.</summary>
+    /// <summary>Calls the action when a clip event of that name is raised.</summary>
     public void On(string name, Action action) => listeners[name] = listeners.GetValueOrDefault(name) + action;
 
     protected override void OnEnable() => enabled.Add(this);

@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Perks;
 
-/// <summary>Choosing a card: whatever the player does, a perk is granted and paid for once, and the game goes on.</summary>
+/// <summary>Choosing a card: whatever the player does, no perk is granted or paid for twice, and the game goes on.</summary>
 public sealed class PerkChoiceTests : PerkTest
 {
     bool hasGoneOn;

@@ -29,7 +29,7 @@ sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
         return properties;
     }
 
-    // Each text is read only once, so compiled accessors would cost more at start-up than they save.
+    // Most texts are read only once, so compiled accessors would cost more at start-up than they save.
     protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
 
     static bool IsData(MemberInfo member) =>

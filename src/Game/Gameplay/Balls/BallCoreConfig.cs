@@ -93,7 +93,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("VD")]
     public float MaxDistanceToGroundForGradient = 3;
 
-    /// <summary>A ball that splits on the ground adds this share to the upward speed of its halves. Higher up, it adds less.</summary>
+    /// <summary>The largest share added to the upward speed of a split ball's halves. The lower a ball splits, the more is added.</summary>
     [ShortKey("VM")]
     public float MaxVelocityGradient = 1.5f;
 

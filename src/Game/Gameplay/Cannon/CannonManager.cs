@@ -125,7 +125,7 @@ public sealed class CannonManager : IInitializable
         ghostPeriods.Limit(source, time, setView ? waitTime : null, ghostFinishedCallback);
     }
 
-    /// <summary>Protects all cannons, but only the main cannon can look like a ghost.</summary>
+    /// <summary>Protects all cannons. If <paramref name="setView"/> is true, the main cannon looks like a ghost.</summary>
     public void SetMainCannonGhost(string source, float time, bool setView, Action? ghostFinishedCallback = null)
     {
         ghostPeriods.Begin(source, cannons.Take(1), setView);

@@ -26,7 +26,7 @@ public sealed class PerkData : BasePerkData
 
     internal string GetName() => Enum.GetName(Type) ?? "";
 
-    /// <summary>Returns the perk's name as rich text in the colour of its rarity.</summary>
+    /// <summary>Returns the perk's name as rich text. Common, uncommon and rare perks have a colour.</summary>
     public string GetRichName()
     {
         string colour = Rarity switch

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>A projectile's looks: one for each tier, and one for double damage. One look is shown at a time.</summary>
+/// <summary>A projectile's looks: one for each tier, and one for extra damage. One look is shown at a time.</summary>
 /// <param name="byTier">The last look also serves all higher tiers.</param>
 public sealed class TierLooks(SceneObject[] byTier, SceneObject extraDamageView)
 {

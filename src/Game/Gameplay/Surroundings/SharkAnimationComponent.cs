@@ -9,7 +9,7 @@ sealed class SharkAnimationComponent : Component
     public SceneObject Shark = null!;
     public float Scale = 0.8f;
 
-    // The routine starts whenever the theme is shown, because hiding the theme ends it.
+    // The routine starts whenever the river is shown, because hiding the river ends it.
     protected override void OnEnable() => Start(Lurk());
 
     protected override void OnDisable() => StopAll();

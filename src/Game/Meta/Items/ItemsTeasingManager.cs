@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>Opens a popup when the player could unlock a weapon, an ability or an ultimate, but never twice for the same item.</summary>
+/// <summary>Opens a popup when the player could unlock a weapon, an ability or an ultimate, unless the item is marked as shown.</summary>
 sealed class ItemsTeasingManager : IInitializable
 {
     [Inject]

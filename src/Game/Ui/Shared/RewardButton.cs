@@ -134,7 +134,7 @@ public class RewardButton : View
         RefreshView();
     }
 
-    // The price is set first, because the old price could make the new state insufficient.
+    // The price is set first, because a change of the state checks whether the player can pay.
     public void SetState(RewardButtonState state, IEnumerable<KeyValuePair<InventoryType, SuperNumber>>? newPrice)
     {
         SetPrice(newPrice);
@@ -178,8 +178,8 @@ public class RewardButton : View
     }
 
     /// <summary>
-    /// Updates the look of the button. This adds <see cref="Insufficient"/> to the state if needed, but never removes it: for that, the
-    /// screen has to set the plain state again.
+    /// Updates the look of the button. If the player can't pay, <see cref="Insufficient"/> is added to the state, but only if the sketch
+    /// allows the combined state.
     /// </summary>
     public virtual void RefreshView()
     {

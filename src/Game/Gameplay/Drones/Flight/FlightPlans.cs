@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones.Flight;
 
-/// <summary>The default flight plans of drones, and the moves that they consist of.</summary>
+/// <summary>Makes flight plans for drones, and the moves that they consist of.</summary>
 static class FlightPlans
 {
     public static MoveStatesDictionary[] Of(BaseDroneMoveAction sleep, BaseDroneMoveAction[] idle, BaseDroneMoveAction attack) =>

@@ -69,7 +69,7 @@ enum FxRole
     /// <summary>The layer takes the colour of the effect or of its ball.</summary>
     Tinted = 1,
 
-    /// <summary>The layer takes the colour that the effect's ball started with, or yellow for a prize ball.</summary>
+    /// <summary>Except for prize balls, the layer takes the colour that the effect's ball started with.</summary>
     Accent = 2,
 
     /// <summary>The layer's sprite may be exchanged.</summary>

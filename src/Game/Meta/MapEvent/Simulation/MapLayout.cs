@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>A map as <c>Forge map</c> lays it out: what stands where, in cells from the centre. It never changes.</summary>
+/// <summary>A map as <c>Forge map</c> lays it out: what stands where, in cells from the centre.</summary>
 public sealed class MapLayout
 {
     public MapSite[] Castles = [];
