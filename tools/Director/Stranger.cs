@@ -244,7 +244,6 @@ sealed class Stranger(Stage stage) : ICues
     {
         double readyAt = double.MaxValue;
         bool isSeen = false;
-        // The picture is taken with the finger still down, because lifting the finger fires the ability.
         Driver.Autoplay(() =>
         {
             if (isReady())

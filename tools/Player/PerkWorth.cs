@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Player;
 
-/// <summary>Measures how much faster ordinary levels are cleared with each perk and booster.</summary>
+/// <summary>Measures how much faster ordinary levels are cleared with a perk or a booster.</summary>
 static class PerkWorth
 {
     const int Level = 41;

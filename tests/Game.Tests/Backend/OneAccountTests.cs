@@ -98,7 +98,7 @@ public sealed class OneAccountTests : TwoComputersTest
         ["map's free energy"] = game => game.Get<MapEnergyManager>().ClaimQuickRefill(),
     };
 
-    /// <summary>Deeds that can be done again on a new date.</summary>
+    /// <summary>Deeds that can be done again on a later date.</summary>
     static readonly string[] dated =
     [
         "quest",

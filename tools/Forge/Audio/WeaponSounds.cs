@@ -58,7 +58,7 @@ static class WeaponSounds
             ),
         ];
 
-    /// <summary>The shots of the third and the fifth tier. Both add a thump, and the fifth tier also adds a ring.</summary>
+    /// <summary>The shots from the third tier on. All of them add a thump, and the fifth tier also adds a ring.</summary>
     static Clip[] Heavier(string name, double loudness, double seconds, Func<Synth, Synth> shot) =>
         [
             Effect($"{name}3", loudness, seconds, s => shot(s).Tone(0, .12, 210, 70, .8, square: .2)),

@@ -127,7 +127,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         }
     }
 
-    /// <summary>Does nothing during a level, because the level ends in the menu, where everything is uploaded anyway.</summary>
+    /// <summary>Does nothing during a level, because everything is uploaded after the level anyway.</summary>
     void TryAgain()
     {
         if (MayMerge)

@@ -4,8 +4,8 @@ using Newtonsoft.Json.Linq;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Reads and writes the JSON of remote items and built-in texts. Unknown keys are ignored. Lists, maps and objects that the
-/// constructor made are filled in place unless their field is marked <see cref="ReplaceAttribute"/>; arrays are always replaced.
+/// Reads and writes the JSON of remote items and built-in texts. In a text without a <see cref="FileMark"/>, unknown keys are ignored, and
+/// lists, maps and objects that the constructor made are filled in place unless their field is marked <see cref="ReplaceAttribute"/>.
 /// </summary>
 public static class ConfigJson
 {

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The growing wave of an explosion, which hurts each ball that it reaches.</summary>
 public sealed class ExplosionProjectile : BaseProjectile, IShockWave
 {
-    /// <summary>Each view is used from its own tier up to the tier of the next view.</summary>
+    /// <summary>Each view is used from its <c>FromTier</c> up to that of the next view.</summary>
     public (int FromTier, Particles View)[] TierViews = [];
 
     [Given]
@@ -33,7 +33,7 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
         isFirstFrame = true;
     }
 
-    /// <param name="id">The tier, or -1 for no view.</param>
+    /// <param name="id">The row of the explosion's configuration, or -1 for no view.</param>
     internal void SetView(int id, bool isExtraDamage)
     {
         ExtraDamageView.Object.IsActive = false;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Where the map event stands for this player. The numbers are saved.</summary>
+/// <summary>Where an event stands for this player. The numbers are saved.</summary>
 public enum EventState
 {
     Inactive = 0,

@@ -97,7 +97,7 @@ sealed class MapEventDriver
             ShowEvents();
     }
 
-    /// <summary>Adds the missing missions. Called when a refresh is due or was bought.</summary>
+    /// <summary>Adds the missing missions.</summary>
     public void RefreshMissions()
     {
         runningMap.Generator.RefreshMissions(timeManager.DateTime);

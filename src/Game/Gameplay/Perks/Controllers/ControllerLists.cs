@@ -5,7 +5,7 @@ static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)
     {
-        // These methods use plain loops, which allocate no memory, because the missile weapons call them throughout a level.
+        // These methods use plain loops to allocate less memory, because the missile weapons call them throughout a level.
         public IPerkController? Of(PerkType type)
         {
             for (int i = 0; i < controllers.Count; i++)

@@ -7,8 +7,8 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>
-/// In return for a video, multiplies a level's loot by the number on which the player stops the arrow. Piggy coins are already in the
-/// wallet, so only their increase is added.
+/// Multiplies a level's loot by the number on which the player stops the arrow. Piggy coins are already in the wallet, so only their
+/// increase is added.
 /// </summary>
 public sealed class SpinnerWidget : View
 {
