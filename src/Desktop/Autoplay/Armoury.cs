@@ -10,7 +10,7 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>Gives the player items for free, for scripts, measurements and tests.</summary>
 public static class Armoury
 {
-    /// <summary>The game's items, under the names that scripts and tables use for them.</summary>
+    /// <summary>Items, under the names that scripts and tables use for them.</summary>
     public static readonly OrderedDictionary<string, (ItemType Kind, int Id)> Items = new()
     {
         ["cannon"] = (ItemType.Weapon, (int)WeaponType.Default),

@@ -90,7 +90,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("W")]
     public bool ShowSupportMessageCatch = true;
 
-    /// <summary>Whether the loader stops waiting for the cloud after <see cref="DataReadySeconds"/>.</summary>
+    /// <summary>Whether the loader stops waiting for the cloud save after <see cref="DataReadySeconds"/>.</summary>
     [ShortKey("X")]
     public bool CloseDataAfterSeconds = true;
 

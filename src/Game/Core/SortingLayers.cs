@@ -11,7 +11,7 @@ public static class SortingLayers
     /// <summary>Extra cannons, shadows, marks on the ground and the rear parts of other things.</summary>
     public const int ExtraCannon = -3;
 
-    /// <summary>Whatever the player has fired.</summary>
+    /// <summary>Bullets, missiles and frost blades.</summary>
     public const int Bullet = -2;
 
     /// <summary>Drones, drops and gadgets.</summary>

@@ -24,7 +24,7 @@ public static class ProjectContext
         held ??= [];
     }
 
-    /// <summary>Returns the components that have waited. Later components are injected as soon as they are made.</summary>
+    /// <summary>Ends the waiting, and returns the components that have waited.</summary>
     internal static List<Component> ReleaseComponents()
     {
         var waiting = held ?? [];

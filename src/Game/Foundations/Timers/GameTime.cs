@@ -1,8 +1,8 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// Timestamps that are cheap to read every frame: they add up frame times, and are set to the time of <see cref="TimeManager"/> every few
-/// minutes.
+/// Unix timestamps that are cheap to read every frame: they add up frame times, and are set to the time of <see cref="TimeManager"/>
+/// every few minutes.
 /// </summary>
 public sealed class GameTime : Component, IInitializable
 {

@@ -161,7 +161,7 @@ public sealed class CannonFireController : Component
             OnMainCannonFingerDown?.Invoke();
     }
 
-    // Only the main cannon starts slow motion: a satellite doesn't know the main cannon's custom time scale.
+    // A satellite doesn't start slow motion, because it doesn't know the main cannon's custom time scale.
     void OnFingerUp()
     {
         if (!isMain)

@@ -41,7 +41,7 @@ public class BasePerkConfig
         [ShortKey("C")]
         public float BallValueMultiplier;
 
-        /// <summary>The perk expires after this many wins; 0 for never.</summary>
+        /// <summary>The perk expires this many wins after its <see cref="PerkData.ConsecutiveLevelsPassed"/>; 0 for never.</summary>
         [ShortKey("D")]
         public int Levels;
 

@@ -14,6 +14,6 @@ public sealed class OwedReward
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
 
-    /// <summary>Identifies the debt. For a free chest or a league chest, the value is the same on every device.</summary>
+    /// <summary>Identifies the debt. Except for additional chests, a free or league chest has the same value on every device.</summary>
     public string Deed = Guid.NewGuid().ToString("N");
 }

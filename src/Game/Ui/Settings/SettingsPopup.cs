@@ -9,7 +9,7 @@ namespace Tumbrix.Ui.Settings;
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
-    /// <summary>How far nested popups keep from the side edges of the screen, so that they stay within the panel.</summary>
+    /// <summary>How far the language and statistics popups keep from the screen's sides, so that they stay within the panel.</summary>
     internal const float BubbleMargin = 84;
 
     const int ShownIdLength = 16;

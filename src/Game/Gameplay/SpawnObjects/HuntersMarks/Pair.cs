@@ -9,7 +9,7 @@ public sealed class Pair(Image first, Image second, float angle, float speed = 0
     /// <summary>The angle at which the first picture starts, in degrees.</summary>
     public float Angle { get; } = angle;
 
-    /// <summary>How fast the two pictures circle, in degrees a second.</summary>
+    /// <summary>How fast the two pictures circle after the entry animation, in degrees a second.</summary>
     internal float Speed => speed;
     public float Radius { get; private set; } = 1;
 

@@ -36,7 +36,7 @@ public sealed class MapEventSimulationState(
     public CastleNodeData? LocalPlayerCastle { get; private set; }
     public List<MarchData> LocalPlayerMarchesAll { get; private set; } = [];
 
-    /// <summary>Includes marches that have arrived at a resource mission or a golden chest, until the reward is claimed.</summary>
+    /// <summary>Includes finished marches to a resource mission or a golden chest, until the reward is claimed.</summary>
     public List<MarchData> LocalPlayerSlotMarches { get; private set; } = [];
     public List<PlayerData> OtherPlayers { get; private set; } = [];
     public List<PlayerData> BotPlayers { get; private set; } = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Lists marches that have just started or ended.</summary>
+/// <summary>Lists attacks on outposts that have started or ended since the map's previous update.</summary>
 public sealed class MapEventSimulationStateEvents
 {
     public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];

@@ -27,7 +27,7 @@ public static class Pictures
     /// </summary>
     public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning();
 
-    /// <summary>Faint purple rays behind the content of a popup that has no panel.</summary>
+    /// <summary>Faint purple rays behind a popup's content.</summary>
     public static Picture StageLight() => Rays(2300, Purple.WithAlpha(0.3f)).Straddle(Anchor.Center);
 
     /// <summary>Stars that <c>Throw</c> scatters from the middle of the parent. They take no room.</summary>
@@ -51,7 +51,7 @@ public static class Pictures
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
 
-    /// <summary>The red dot on the upper right corner of the element to which <c>With</c> adds it.</summary>
+    /// <summary>A badge on the upper right corner of its parent.</summary>
     public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
     /// <summary>A tick that marks its parent as chosen. It lies on the right edge, above an item's stars.</summary>

@@ -50,7 +50,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
             )
         );
 
-    /// <summary>The button itself. The level's intro shows a copy of the button that shrinks away.</summary>
+    /// <summary>The button itself. A level's intro may show a copy of the button that shrinks away.</summary>
     internal static Button Face() => BigPush(Onward, "PLAY").Sized(560, 170).Also(it => it.Caption.InPoints(96));
 
     /// <summary>Puts elements where the button is.</summary>

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>The screen of a won level that lists its loot and offers a bonus on it.</summary>
+/// <summary>The screen of a won level that lists its loot and can offer a bonus on it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
 sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 {

@@ -44,7 +44,7 @@ sealed class VictoryBanner : View
     public void Play()
     {
         bool isMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
-        // The level number has already been raised.
+        // The level number has already been raised, except after a battle on the map.
         infoText.Say(isMapLevel ? "BATTLE_WON" : "LEVEL_CLEARED", levelManager.LevelNumber - 1);
         rays.Arrive();
         title.Arrive();

@@ -88,7 +88,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
 
     /// <summary>
-    /// Adds the popup to the queue if the limit for the launch isn't reached yet. This is for a feature whose backend answers late.
+    /// Adds the popup if it is due and the limit for the launch isn't reached yet. This is for a feature whose backend answers late.
     /// </summary>
     public void TryAddPopupToLaunchQueue<T>()
         where T : UIScreenBase => Queue.JoinLaunch(new(typeof(T), null));

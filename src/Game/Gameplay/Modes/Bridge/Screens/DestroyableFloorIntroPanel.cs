@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>Explains the bridge before its first levels. A tap anywhere closes the panel.</summary>
+/// <summary>Explains the bridge. A tap anywhere closes the panel.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
 public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntroPanelProperties>
 {
