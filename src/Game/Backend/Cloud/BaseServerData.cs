@@ -25,7 +25,7 @@ public abstract class BaseServerData
     public abstract void CopyFromRecord();
 
     /// <summary>Merges another copy into the record.</summary>
-    /// <param name="isMergeAccounts">True when the two copies have no common past, so that neither is a later state of the other.</param>
+    /// <param name="isMergeAccounts">Whether to merge the copies as if they came from two different accounts.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
 
     /// <summary>

@@ -9,7 +9,7 @@ public sealed class CannonAsCharacterConfig : RemoteConfigs
     public float SatelliteBulletScale = -0.5f;
     public float SatelliteDamageRatio = 0.2f;
 
-    /// <summary>Whether the level's outro takes the place of the screens that follow a win or a loss.</summary>
+    /// <summary>Whether the level's outro is shown in place of the victory screen or the game-over screen.</summary>
     public bool IsLevelOutroEnabled;
 
     public bool IsEnableWithVodiz => IsEnabled && CharacterVodiz;

@@ -10,7 +10,7 @@ public sealed class ExtraPerkConfig : RemoteConfigs
     [ShortKey("B")]
     public float StartingChancePercent = 8;
 
-    /// <summary>Added to the chance after each offer without a fourth card.</summary>
+    /// <summary>Added to the chance when the offer after a win has no fourth card.</summary>
     [ShortKey("C")]
     public float DeltaChancePercent = 23;
 

@@ -22,7 +22,7 @@ public class BaseProjectile : Component, IProjectile
 
     public virtual CollidableEntities CollidableEntities => CollidableEntities.Ball | CollidableEntities.Boss;
 
-    /// <summary>Set by the template.</summary>
+    /// <summary>Set by the template. The stunner has no collider.</summary>
     public Collider Collider2D { get; set; } = null!;
     public virtual bool IsObstacle => false;
     public virtual float PushForce => pushValue;

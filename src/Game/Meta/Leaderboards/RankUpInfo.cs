@@ -11,7 +11,7 @@ public sealed class RankUpInfo
     public int PreviousLeagueIndex;
     public required LeaderboardTable PreviousLeaderboard;
 
-    /// <summary>Null unless the player has passed somebody since the table was last seen.</summary>
+    /// <summary>Null unless the stars won since the table was last seen have improved the player's place.</summary>
     internal static RankUpInfo? WithinTier(LeaderboardTable table, LeaderboardData data)
     {
         var climb = From(table, data.LastSeenPlayerStars, data.LeagueIndex, isLeagueUp: false);

@@ -62,7 +62,7 @@ public sealed class MapEventManager : IInitializable
 
     public DateTime GetEventFinishTime() => mapEventStatus.FinishTime;
 
-    /// <summary>Does nothing, and never calls back, if the player can't join or is already joining.</summary>
+    /// <summary>Does nothing, and never calls back, unless the state is CanJoin and no other join is running.</summary>
     public void JoinEvent(bool isServer, Action<MapOperationResult>? onFinish) => mapEventMembership.Join(isServer, onFinish);
 
     /// <summary>Pays the prize. Does nothing, and never calls back, unless the event is over.</summary>

@@ -17,8 +17,8 @@ public static class BoundFields
             .Select(bound => $"{view.GetType().Name}.{bound.Name}");
 
     /// <summary>
-    /// Names each element after its field: the element in <c>buy</c> becomes "Buy", which is how scripts and logs know it. Views keep the
-    /// name of their class, unless they are widgets.
+    /// Names each element after its field: the element in <c>buy</c> becomes "Buy", which is how scripts and logs know it. Views keep
+    /// their own names, unless they are widgets.
     /// </summary>
     internal static void NameElements(View view)
     {

@@ -16,7 +16,7 @@ sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
     public Transform? InSight(InventoryType type) =>
         Of(type) is { Object.IsActiveInTree: true } counter && !FreeRoom.IsWalledOff(counter.Object) ? counter : null;
 
-    /// <summary>Returns the counter or the tab that belongs to the currency. Null if the tab doesn't exist yet.</summary>
+    /// <summary>Returns the counter or the tab to which the currency flies. Null if the tab doesn't exist yet.</summary>
     public Transform? Of(InventoryType type) =>
         type switch
         {

@@ -56,7 +56,7 @@ public abstract class ABossBallControllerReworked : ABallController
 
     protected float ScreenTop => cameraPositionController.GameplayPositionY + camera.Size;
 
-    /// <summary>The height at which a flying boss hovers, the same on every screen that is high enough.</summary>
+    /// <summary>The height at which a flying boss begins its pattern, the same on every screen that is high enough.</summary>
     protected float HoverHeight => Mathf.Clamp(ScreenTop, 0, 8);
 
     public override void Init(BallModel model, int order)

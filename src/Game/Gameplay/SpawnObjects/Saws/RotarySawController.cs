@@ -3,7 +3,7 @@ using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
-/// <summary>Blades that circle a cannon, and cut every ball they touch.</summary>
+/// <summary>Blades that circle a cannon and cut balls.</summary>
 sealed class RotarySawController : BoostedSpawnObject
 {
     [Given]

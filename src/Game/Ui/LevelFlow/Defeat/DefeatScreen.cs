@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
-/// <summary>The base of both screens of a lost level. It shows the player's progress and score, and leads back to the menu.</summary>
+/// <summary>The base of both screens of a lost level.</summary>
 abstract class DefeatScreen : GameScreen
 {
     Label cheer = null!;
@@ -29,7 +29,7 @@ abstract class DefeatScreen : GameScreen
 
     bool isLeaving;
 
-    // On snake and block levels the game opens this screen at once. The transition then waits, so that the player sees what hit the cannon.
+    // On snake and block levels the game opens this screen at once. The transition then waits, so that the player sees what happened.
     protected internal override UITransition? Transition
     {
         get

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The map's energy with the time until the next unit. A tap offers a refill.</summary>
+/// <summary>The map's energy with the time until the next unit. A tap can open the refill popup.</summary>
 sealed class MapEnergyInventoryView()
     : CountableResourceInventoryView(InventoryType.MapEnergy, InventoryHudType.MapEnergy, "currency/energy")
 {
