@@ -32,7 +32,7 @@ sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;
 
-/// <summary>Raised with the new score of the current run. A run lasts until a defeat.</summary>
+/// <summary>Raised with the new score of the current run, which can last several levels.</summary>
 public sealed class LevelScoreAddedSignal : ASignal<long>;
 
 /// <summary>Raised with the numbers of the completed level and of the next level.</summary>
@@ -47,7 +47,7 @@ public sealed class DailyRecordSignal : ASignal<long, long>;
 /// <summary>Raised with the old and the new best score of the session.</summary>
 public sealed class SessionRecordSignal : ASignal<long, long>;
 
-/// <summary>Raised when a run has ended without beating a record.</summary>
+/// <summary>Raised at the end of a run if no new record is announced.</summary>
 public sealed class NoRecordSignal : ASignal;
 
 /// <summary>Raised with the payment method and the cost when the player accepts a revive or pays for new perk cards.</summary>

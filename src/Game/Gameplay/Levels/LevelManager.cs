@@ -61,7 +61,7 @@ public sealed class LevelManager : IInitializable
     /// <summary>The level that was generated last, even if play has not begun yet. Null if there is none.</summary>
     public LevelModel? Model { get; private set; }
 
-    /// <summary>The rules of the current level or, if there is none, of the next level.</summary>
+    /// <summary>The rules of the level in <see cref="Model"/> or, if there is none, of the next level.</summary>
     public LevelParametersConfig LevelParametersConfig =>
         levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
 
@@ -76,7 +76,7 @@ public sealed class LevelManager : IInitializable
     public int LevelTotalSmallBallsCount { get; private set; }
     public int LevelCoinsReward { get; private set; }
 
-    /// <summary>The coins that the level with the current number pays on average.</summary>
+    /// <summary>The coins that an ordinary level with the current number pays on average.</summary>
     public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
 
     /// <summary>The plan of the level's coin drops. Each key is the number of smallest balls that must be destroyed first.</summary>

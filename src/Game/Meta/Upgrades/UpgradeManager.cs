@@ -158,7 +158,7 @@ public sealed class UpgradeManager : IInitializable
         TakeBack(type, 0);
     }
 
-    /// <summary>Lowers a level that was paid back. With <see cref="SetUpgrade"/> alone, the cloud would bring back the old level.</summary>
+    /// <summary>Lowers a level for a refund. With <see cref="SetUpgrade"/> alone, the cloud would bring back the old level.</summary>
     internal void TakeBack(UpgradeType type, int level)
     {
         playerDataManager.Get<UpgradeData>().Resets[type] = ResetsOf(type) + 1;

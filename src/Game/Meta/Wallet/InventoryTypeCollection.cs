@@ -8,7 +8,7 @@ public sealed class InventoryTypeCollection : IInitializable
 {
     const int PreparedViews = 2;
 
-    /// <summary>The shards whose icons depend on the look of the cannon.</summary>
+    /// <summary>The shards with an entry for each look of the cannon.</summary>
     static readonly InventoryType[] CannonShards =
     [
         InventoryType.ShardAbilityBarrier,

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
-/// <summary>Configures the effect that the wreck shows while a revive is offered.</summary>
+/// <summary>Configures the effect that the main cannon shows while a revive is offered.</summary>
 public sealed class CannonDeathEffectsConfig : RemoteConfigs
 {
     [ShortKey("A")]

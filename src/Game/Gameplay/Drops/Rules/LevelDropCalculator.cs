@@ -32,7 +32,7 @@ public sealed class LevelDropCalculator : IInitializable
         signalHub.Get<CollectDropSignal>().AddListener(OnDropCollected);
     }
 
-    /// <summary>Draws one of the rules by weight. Returns null if nothing is to drop.</summary>
+    /// <summary>Draws one of the rules by weight. Returns null if the player could not use what was drawn.</summary>
     public BaseLevelDrop? GetWeightedRandomDrop(LevelDropRule[] rules)
     {
         int index = Array.ConvertAll(rules, rule => rule.Weight).GetWeightedRandomIndex();

@@ -70,7 +70,7 @@ static class BossTemplates
         return boss;
     }
 
-    /// <summary>Adds a picture over the landscape, and behind all that matters in the fight.</summary>
+    /// <summary>Adds a picture in front of the landscape, and behind the cannons, bullets and balls.</summary>
     static Image Backdrop(SceneObject at, string sprite, float size, Color color, int order)
     {
         var image = at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + order, new(size));

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers.Sources;
 
-/// <summary>Offers the starter pack once in a player's life. The pack also removes banners and interstitials.</summary>
+/// <summary>Offers the starter pack, which also removes banners and interstitials.</summary>
 sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
 {
     const int OfferId = 0;

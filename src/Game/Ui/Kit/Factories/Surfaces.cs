@@ -41,7 +41,7 @@ public static class Surfaces
     public static Picture Sticker(string colour, params ReadOnlySpan<Element> children) =>
         Surface($"ui/badge-{colour}").Lined(Axis.X).Gaps(6).Pad(18, 6).AtLeast(56, 56).With(children);
 
-    /// <summary>A speech bubble whose tail points down.</summary>
+    /// <summary>A speech bubble. Its tail points down at first.</summary>
     public static Bubble Bubble(params ReadOnlySpan<Element> children) => Insert<Bubble>().With(children);
 
     /// <summary>The body of a short message that comes and goes.</summary>
