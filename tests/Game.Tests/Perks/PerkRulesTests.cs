@@ -100,6 +100,19 @@ public sealed class PerkRulesTests : PerkTest
     }
 
     [Fact]
+    public void A_perk_chosen_before_a_level_lasts_even_if_battles_on_the_map_were_won_before()
+    {
+        StartAt();
+        var chosen = Offers(levelsPassed: 3, preLevel: true)
+            .SelectMany(offer => offer)
+            .First(perk => perk.Type == PerkType.ExtraDamageForLevels);
+
+        Perks.TryAddPerks([chosen]);
+
+        Assert.Same(chosen, Assert.Single(Run.Perks));
+    }
+
+    [Fact]
     public void Lasting_bonuses_follow_their_set_even_when_a_value_is_changed_in_place()
     {
         StartAt();
@@ -174,11 +187,11 @@ public sealed class PerkRulesTests : PerkTest
         Assert.Equal(2, Game.Get<CannonManager>().GetAllCannons().Count);
     }
 
-    IEnumerable<PerkData[]> Offers(int levelsPassed)
+    IEnumerable<PerkData[]> Offers(int levelsPassed, bool preLevel = false)
     {
         Game.Get<RemoteConfigsManager>().PerksConfig.ChooseEachLevels = [1];
         Run.LevelsPassed = levelsPassed;
-        return Enumerable.Range(0, 300).Select(_ => Perks.TryGetPerksForChoose(out var offer, preLevelPerks: false) ? offer : []);
+        return Enumerable.Range(0, 300).Select(_ => Perks.TryGetPerksForChoose(out var offer, preLevel) ? offer : []);
     }
 
     void Win()

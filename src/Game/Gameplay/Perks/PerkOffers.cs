@@ -30,12 +30,14 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         if (!remoteConfigsManager.PerksConfig.IsOfferDue(levelsPassed))
             return [];
 
+        // Won battles on the map also raise LevelsPassed. They must not count towards the expiry of a perk that is chosen after them.
+        int passedWhenChosen = Math.Max(levelsPassed, held.Record.LevelsPassed);
         List<PerkData> offer = [];
         foreach (var rarity in DrawRarities(levelsPassed))
         {
             var kinds = Eligible(rarity).FindAll(kind => offer.All(perk => perk.Type != kind));
             if (kinds.Count > 0)
-                offer.Add(Make(kinds[Rng.Range(0, kinds.Count)], rarity, levelsPassed));
+                offer.Add(Make(kinds[Rng.Range(0, kinds.Count)], rarity, passedWhenChosen));
         }
         return [.. offer];
     }
