@@ -8,7 +8,7 @@ public sealed class Canvas : DrawnTree
 {
     static readonly List<Canvas> enabled = [];
 
-    /// <summary>Stands in the scene where its transform puts it, instead of covering the view.</summary>
+    /// <summary>Whether the canvas stands in the scene where its transform puts it, instead of covering the view.</summary>
     public bool InWorld;
 
     public static IReadOnlyList<Canvas> All => enabled;

@@ -21,8 +21,8 @@ public static class Clock
     }
 
     /// <summary>
-    /// Seconds that don't jump when the machine's clock is set. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised
-    /// and while the machine sleeps.
+    /// Seconds that don't jump when the machine's clock is set. Unlike <see cref="Time.RealNow"/>, this also counts while the window is
+    /// minimised and while the machine sleeps.
     /// </summary>
     public static double Uptime => followsMachine ? MachineUptime.Seconds : Time.RealNow + slept;
 

@@ -64,7 +64,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         SpoilsThePicture,
 
         /// <summary>
-        /// A sprite was missing. The rest of this drawing only starts to decode other missing sprites, and a second drawing waits for them.
+        /// A sprite was missing. Nothing more is drawn, but other missing sprites start to decode. A second drawing then waits for them.
         /// </summary>
         HasSpoiledIt,
     }

@@ -13,7 +13,7 @@ sealed class Programs(GraphicsDevice device)
 
         """;
 
-    // A glyph has no colours of its own, so the vertex's colours are applied before the shader's own code.
+    // A glyph's texture has no colours. The vertex's colours are applied first, and the shader's own code works on the result.
     static readonly string forGlyphs = $$"""
         vec4 source(vec2 uv) {
           float texels = length(vec4(dFdx(uv), dFdy(uv))) * float({{GlyphSheet.Side}}) * 0.7071;

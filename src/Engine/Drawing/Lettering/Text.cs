@@ -15,7 +15,7 @@ public sealed class Text : Graphic
     float largest = 40;
     float smallest = 40;
 
-    // The language and the available space that the layout was last made for. Null if the layout must be made again.
+    // The language in which the text was read, and the space for which its lines were broken. Null if this has to be done again.
     string? readIn;
     Vector2? brokenFor;
     float fitted;

@@ -27,7 +27,7 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
 
     internal Extent Plus(float length) => Plus(Exactly(length));
 
-    /// <summary>The length that a box takes when it has the room for itself.</summary>
+    /// <summary>The length that a box takes if no other box shares the room.</summary>
     internal float Within(float room) => MathF.Max(Min, Share > 0 ? room : MathF.Min(Wanted, room));
 
     /// <summary>How much further the box can shrink once its slack is used up.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>Moves this device between accounts. A device belongs to the account that knows its id, so each move takes a new id.</summary>
+/// <summary>Moves this device between accounts. The device's id decides its account, so the device gets a new id with each move.</summary>
 sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager reloadManager, DataManager dataManager) : IAccountManager
 {
     public bool IsLoggedIn(ELoginType loginType) => Credentials.Login == loginType;

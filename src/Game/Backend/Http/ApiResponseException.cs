@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Backend.Http;
 
-/// <summary>The backend has refused a request.</summary>
+/// <summary>The backend has answered a request with an error.</summary>
 public sealed class ApiResponseException(int httpStatusCode, int grpcStatusCode, string message) : Exception(message)
 {
     public const int Unauthorized = 401;

@@ -44,7 +44,7 @@ public sealed class CannonInputController : Component
 
     float FingerX => (Input.Position.X / Screen.Width - 0.5f) * cameraPositionController.TotalWidth;
 
-    /// <summary>Satellites with an even id stay on the right, the others on the left.</summary>
+    /// <summary>Satellites with an even id stay to the right of the cannon that they follow, the others to the left.</summary>
     float SatelliteTargetX =>
         followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
 

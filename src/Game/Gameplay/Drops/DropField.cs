@@ -23,7 +23,7 @@ sealed class DropField(DropPoolService pools)
         return drop;
     }
 
-    /// <summary>Puts the drop back into its pool. Its tweens and timers end first, or they would go on when it is reused.</summary>
+    /// <summary>Puts the drop back into its pool. Its tweens end first, or they would go on when the drop is reused.</summary>
     public void Return(ADrop drop)
     {
         if (!homes.Remove(drop, out var pool))

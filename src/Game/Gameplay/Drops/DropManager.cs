@@ -68,7 +68,7 @@ public sealed class DropManager : IInitializable
         signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);
     }
 
-    /// <summary>The type that was drawn for the next power-up ball.</summary>
+    /// <summary>The type of the next power-up ball. It is drawn now if it has not been drawn yet.</summary>
     public PowerUpType GetCurrentPowerUpType() => powerUpBag.Promise();
 
     public void ResetCurrentPowerUp() => powerUpBag.ForgetPromise();

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>One perk that the player holds or may get.</summary>
 public sealed class PerkData : BasePerkData
 {
-    /// <summary>The time in Unix seconds; 0 for a perk that was collected as a drop.</summary>
+    /// <summary>When the perk was offered, in Unix seconds; 0 for a perk that was collected as a drop.</summary>
     public double ClaimTime;
 
     /// <summary>The perk's expiry counts from this number of passed levels. Can be negative in a perk that was bought back.</summary>

@@ -153,7 +153,7 @@ public sealed class WeaponsManager : IInitializable
     public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
-    /// <summary>The damage of <see cref="ActiveWeapon"/>, even while an ultimate's gun replaces it.</summary>
+    /// <summary>The damage per second of <see cref="ActiveWeapon"/>, even while an ultimate's gun replaces it.</summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
         Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);
 

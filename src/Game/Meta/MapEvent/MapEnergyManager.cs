@@ -93,7 +93,7 @@ public sealed class MapEnergyManager
         using (playerDataManager.SaveTogether())
         {
             RefreshTime();
-            // Free refills are counted for each map, and the day's refills for each day.
+            // Only the day's refills have a date in their name, because free refills are counted for each map.
             DateTime? day = HasFreeClaim ? null : Now;
             using (
                 inventoryManager.OnceForDate($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}")

@@ -60,7 +60,7 @@ sealed class MapEventDriver
 
     public void Start()
     {
-        // This class must hear of a pause before the notifications do, because it plans the attacks that they tell of.
+        // The notifications use the forecast that OnPauseChanged makes, so this listener must be added before theirs.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
         App.Start(Drive());

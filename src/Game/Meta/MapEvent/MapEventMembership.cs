@@ -219,7 +219,7 @@ sealed class MapEventMembership
     bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - cloud.MovedBy - Record.FirstStartTime) < SameStartSeconds;
 
     /// <summary>
-    /// Whether this device must not continue the cloud's event. A rejoin builds a new map, and newer progress on this device would be lost.
+    /// Whether to ignore the cloud's event. Rejoining it would build a new map, and lose any newer progress on this device.
     /// </summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
     {

@@ -25,6 +25,6 @@ public interface IStorefront
     /// </summary>
     void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed);
 
-    /// <summary>Called when the game has granted the purchase.</summary>
+    /// <summary>Called when the game has granted the purchase and saved the grant.</summary>
     void Finish(string transactionId);
 }

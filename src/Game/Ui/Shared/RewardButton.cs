@@ -178,8 +178,8 @@ public class RewardButton : View
     }
 
     /// <summary>
-    /// Updates the look of the button. If the player can't pay, <see cref="Insufficient"/> is added to the state, but only if the sketch
-    /// allows the combined state.
+    /// Updates the look of the button. If the player can't pay a price in coins or diamonds, <see cref="Insufficient"/> is added to the
+    /// state, but only if the sketch allows the combined state.
     /// </summary>
     public virtual void RefreshView()
     {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>A frame for each rarity.</summary>
+/// <summary>The frames of items and prizes: one for each rarity, and two in other colours.</summary>
 static class Frames
 {
     static readonly (string Name, SKColor Colour)[] Rarities =

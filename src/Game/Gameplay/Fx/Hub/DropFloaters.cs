@@ -13,7 +13,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>Shows the texts that tell what was collected.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
-    /// <summary>How many seconds a floater adds up drops. After that, it has risen far enough to make room for the next floater.</summary>
+    /// <summary>For this many seconds, further drops are added to a floater's number. Then it is high enough to make room for the next one.</summary>
     const float TallySeconds = 0.25f;
 
     [Inject]

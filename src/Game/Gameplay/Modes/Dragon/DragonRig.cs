@@ -41,7 +41,7 @@ sealed class DragonRig
     /// <summary>All pictures, from back to front.</summary>
     public List<Renderer> Parts { get; } = [];
 
-    /// <summary>The parts that are drawn in white, so that the game can colour them. The body comes first.</summary>
+    /// <summary>The parts of the dragon's hide. Their pictures are pale, so that the game can colour them. The body comes first.</summary>
     public List<Renderer> Hide { get; } = [];
 
     Transform Limb(SceneObject parent, string sprite, Vector2 hinge, Vector2 centre, string? behind = null)

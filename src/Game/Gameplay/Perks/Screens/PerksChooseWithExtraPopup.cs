@@ -58,7 +58,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
             card.OnClicked += () => Choose(card);
         }
         extraPerk.CardTapped = _ => FastForward();
-        // No new deal may take the card away while its video runs.
+        // A reroll would replace the extra card, so rerolling is disabled while that card's video runs.
         extraPerk.OnClicked += () => reroll.IsInteractable = !extraPerk.IsRewardedVideoState;
         extraPerk.OnCharged += OnExtraPerkCharged;
         reroll.Claim = OnRerollAllPerks;

@@ -52,7 +52,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws the ball towards the middle of the screen. A burst ball doesn't get its old level back, or it would split.</summary>
+    /// <summary>Throws the ball towards the middle. A burst ball's level is not restored, because the ball could then split.</summary>
     public void Release(float force)
     {
         pull.Kill();

@@ -57,7 +57,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
         return due;
     }
 
-    /// <summary>Sends a march. In a simulated absence it starts at the time at which it was due.</summary>
+    /// <summary>Sends a march. If the player was away, the march starts at the time at which it was due.</summary>
     static void Send(SimulationRun run, PlayerData bot, NodeInfo target, DateTime due)
     {
         run.State.AddMarch(bot.Id, target, run.IsOnline ? run.State.Time : due);

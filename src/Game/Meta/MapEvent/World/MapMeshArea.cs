@@ -14,7 +14,7 @@ static class MapMeshArea
     // Each area is enlarged by this much on every side, so that rounding leaves no crack between neighbours.
     const double Seam = 0.02;
 
-    /// <summary>Outlines run counter-clockwise and holes clockwise, so the territory is always to the left of its edge.</summary>
+    /// <summary>Returns the outlines counter-clockwise and the holes clockwise, so the territory is to the left of every edge.</summary>
     public static List<Vector2[]> GetPolygonShapes(IEnumerable<float[]> outlines)
     {
         PathsD areas = [.. outlines.Select(outline => GroundMesh.ToPath(MapGround.Points(outline)))];

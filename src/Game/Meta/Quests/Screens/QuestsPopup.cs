@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
-/// <summary>The day's quests under their chest, and the time until the next ones.</summary>
+/// <summary>The day's quests, the chest that they share, and the time until the next quests.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class QuestsPopup : CloseableScreen
 {

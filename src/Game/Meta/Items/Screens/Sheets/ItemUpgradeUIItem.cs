@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
-/// <summary>One tier of an item and what it brings. When the tier is reached the row flips over and comes back lit.</summary>
+/// <summary>One tier of an item and what it brings. When the tier is reached, the row flips over and comes back lit.</summary>
 sealed class ItemUpgradeUIItem : View, IPrize
 {
     const float FlipDelay = 0.2f;
