@@ -13,7 +13,9 @@ public abstract class ElementConfig
     [ShortKey("C")]
     public float DamageCooldown = 0.5f;
 
-    /// <summary>Seconds that the fire or frost lasts, without those that perks add. 0 sets no limit, but a frozen ball then soon moves again.</summary>
+    /// <summary>
+    /// Seconds that the fire or frost lasts, without those that perks add. 0 sets no limit, but a frozen ball then soon moves again.
+    /// </summary>
     [ShortKey("D")]
     public float Lifetime = 1;
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>Draws the three bosses: in parts that the game moves, and whole for icons. Each boss's body has a radius of about 120.</summary>
+/// <summary>Draws the three bosses: in parts that the game moves, and whole for icons. Each body has a radius of about 120.</summary>
 static class Bosses
 {
     static readonly SKColor Jelly = Hex(0x26C8B8);

@@ -13,7 +13,7 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>Shows the texts that tell what was collected.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
-    /// <summary>For this many seconds, further drops are added to a floater's number. Then it is high enough to make room for the next one.</summary>
+    /// <summary>For this many seconds, further drops are added to a floater's number. Then there is room for the next floater.</summary>
     const float TallySeconds = 0.25f;
 
     [Inject]

@@ -106,7 +106,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         track = null;
     }
 
-    /// <summary>Returns the first point of the path that is in view during a level. The camera may still be at its position for the menu.</summary>
+    /// <summary>Returns the first point of the path that is in view during a level, even while the camera is still elsewhere.</summary>
     Vector2 FirstVisiblePoint()
     {
         var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);
