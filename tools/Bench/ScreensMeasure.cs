@@ -38,7 +38,7 @@ sealed class ScreensMeasure : IMeasure
         draw();
         Rehearsal.Begin();
         Thread.Sleep(WorstFrameMeasure.InTheMenu);
-        // The map comes first. Otherwise the samples of its screens would have to make a map.
+        // The map is opened first. Otherwise a later screen would have to create the map's data as part of its opening.
         foreach (double ticks in MapOpenings(driver, draw))
             OwnProcess.Print(InSorts(ticks));
         ProjectContext.Container.Get<MapEventManager>().CloseMap();

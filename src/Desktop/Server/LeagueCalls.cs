@@ -30,7 +30,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
 
     /// <summary>
     /// A player who reports more new cups than this at once enters the league that fits his cups, for example after loading another save.
-    /// A won race brings fewer.
+    /// A won race brings fewer cups than this.
     /// </summary>
     const int MostCupsAtOnce = 45;
     const int PlayersInLowestTier = 184_000;
@@ -91,8 +91,8 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     {
         var player = Rivals.Player(account, seat.Score);
         var group = Group(seat);
-        // A player who is one cup short of a promotion ranks behind rivals with the same number of cups. If he passed them, the table would
-        // open twice in a row: now, and for the promotion.
+        // A player who is one cup short of a promotion ranks behind rivals with the same number of cups. Otherwise, the table would open
+        // for his new place, and soon again for the promotion.
         bool isOneCupShort = seat.Score == Tiers[seat.Tier].MaxStarsCount - 1;
         var ranking = Rivals.Rank(isOneCupShort ? group.Append(player) : group.Prepend(player));
         int place = ranking.IndexOf(player);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Animation;
 
-/// <summary>A value at a time of a clip, and the ease that leads to it. Written as a tuple: <c>(0.3f, 1, Ease.OutBack)</c>.</summary>
+/// <summary>A value, its time in a clip, and the ease towards the value. Written as a tuple: <c>(0.3f, 1, Ease.OutBack)</c>.</summary>
 public readonly record struct Pose(float Time, float Value, Ease Ease = Ease.InOutSine)
 {
     public static implicit operator Pose((float Time, float Value) pose) => new(pose.Time, pose.Value);

@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing;
 /// </summary>
 public abstract class Renderer : Component
 {
-    /// <summary>Outside a canvas this many sprite pixels are one unit; on a canvas one pixel is a unit.</summary>
+    /// <summary>How many sprite pixels make one unit outside a canvas. On a canvas, one pixel is one unit.</summary>
     public const float PixelsPerUnit = 100;
 
     public int SortingLayer;

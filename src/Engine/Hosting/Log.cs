@@ -18,7 +18,7 @@ public static class Log
     static readonly HashSet<string> said = [];
     static bool isTelling;
 
-    /// <summary>The lowest level that reaches the console; null for none.</summary>
+    /// <summary>The lowest level that is written to the console. If null, nothing is written there.</summary>
     public static LogLevel? Printed { get; set; } = LogLevel.Warning;
 
     public static void Info(string text) => Write(new(LogLevel.Info, text));

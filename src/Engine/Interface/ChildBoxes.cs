@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>The active boxes directly below a box. A <c>foreach</c> over them allocates no memory.</summary>
+/// <summary>The active child boxes of a box. A <c>foreach</c> over them allocates no memory.</summary>
 public struct ChildBoxes(Box parent, bool placedOnly = false)
 {
     int index = -1;

@@ -31,7 +31,7 @@ namespace Tumbrix.Game.Tests.Backend;
 /// <summary>The containers' merge rules: two copies must become equal whichever merges first, and stay equal afterwards.</summary>
 public sealed class MergeRuleTests : EngineTest
 {
-    // One device's record, the other's, and what both must hold after the merge.
+    // Each rule gives the records of two devices, and what both devices must hold after the merge.
     // csharpier-ignore
     static readonly (Type Container, string One, string Other, string Merged)[] rules =
     [

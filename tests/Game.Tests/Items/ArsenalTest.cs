@@ -24,7 +24,7 @@ public abstract class ArsenalTest : FieldTest
     protected SpawnObjectsManager Spawns => Game.Get<SpawnObjectsManager>();
     protected RemoteConfigsManager Configs => Game.Get<RemoteConfigsManager>();
 
-    /// <summary>The clips of items that are playing in a loop now.</summary>
+    /// <summary>The items' sounds that are playing in a loop now.</summary>
     protected static IEnumerable<string> Loops =>
         from voice in Sound.Voices
         where voice is { IsLooping: true, IsPaused: false, Clip: "Laser" or "DroneTwinsAttack" or "DroneMergerCaught" }

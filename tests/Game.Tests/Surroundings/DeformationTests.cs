@@ -37,7 +37,7 @@ public sealed class DeformationTests : EngineTest
             anchor.AttachPoint = new(0, 0.45f, 0);
         });
         Step(2);
-        // The points are 0.25 apart, so this one is the middle of the upper edge.
+        // The points are 0.25 apart, so Points[2] is the middle of the upper edge.
         float top = collider.Points[2].Y;
 
         sheet.AddImpulse(new(0, 0.5f, 0), -Vector3.UnitY, 20);

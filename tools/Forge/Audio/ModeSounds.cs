@@ -19,7 +19,7 @@ static class ModeSounds
             Effect("BossInhale", -25, .5, s =>
                 s.Hiss(0, .48, 500, 2200, .6, attack: .35, decay: .4).Tone(0, .45, 110, 220, .3, .4, .3, .5)
             ),
-            // This sound is deep, because the fanfare begins at the same moment.
+            // This sound is deep, so that the fanfare can be heard at the same time.
             Effect("BossDefeated", -19, 1.6, s =>
                 s.Rumble(0, .12, 3200, 300, 1.1)
                     .Rumble(0, 1.3, 240, 50, 2.2)

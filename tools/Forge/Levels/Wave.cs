@@ -2,7 +2,7 @@ namespace Tumbrix.Forge.Levels;
 
 /// <summary>One batch of balls in a level.</summary>
 /// <param name="Sizes">
-/// A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones. 4 is a small dragon and 5 a big one.
+/// One digit for each ball: 0 to 3 for its size, 4 for a small dragon, 5 for a big dragon. A ball of size n counts as 2^n smallest balls.
 /// </param>
 /// <param name="Pause">Seconds between two balls.</param>
 /// <param name="Crowd">No ball enters while the field holds balls worth this many smallest ones.</param>
@@ -10,7 +10,7 @@ namespace Tumbrix.Forge.Levels;
 /// <param name="Toughness">The factor on the hit points of the wave's balls.</param>
 sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
 {
-    /// <summary>With fewer seconds than this between them, balls would hide each other's numbers.</summary>
+    /// <summary>Balls that enter less than this many seconds apart would hide each other's numbers.</summary>
     const float ShortestPause = 0.25f;
 
     public bool FromLeft { get; init; }

@@ -9,7 +9,7 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     }
 
-    /// <summary>Where the children stand when there is room left, see <see cref="Anchor"/>.</summary>
+    /// <summary>Where the children stand when there is spare room, see <see cref="Anchor"/>.</summary>
     public Vector2 Alignment
     {
         get;

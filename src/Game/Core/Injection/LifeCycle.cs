@@ -3,7 +3,7 @@ namespace Tumbrix.Core.Injection;
 // An installer calls these methods on the services that it has bound, in the order of their binding. When the installer is destroyed,
 // it also disposes the services that are IDisposable.
 
-/// <summary>Is started once, after every bound service has been injected.</summary>
+/// <summary>Is started after every bound service has been injected.</summary>
 public interface IInitializable
 {
     void Init();

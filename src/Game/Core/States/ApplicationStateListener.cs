@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>Turns the window's focus, minimising and closing into signals.</summary>
+/// <summary>Sends signals when the window gains or loses the focus, is minimised or restored, or closes.</summary>
 sealed class ApplicationStateListener : IInitializable
 {
     [Inject]

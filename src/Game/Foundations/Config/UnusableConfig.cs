@@ -3,10 +3,7 @@ using System.Reflection;
 
 namespace Tumbrix.Foundations.Config;
 
-/// <summary>
-/// Finds what could break the game in a remote item: null rows, infinite or far too large numbers, numbers out of bounds, and null values,
-/// empty lists and negative numbers where the shipped copy has none.
-/// </summary>
+/// <summary>Finds values in a remote item that could break the game, such as null rows and numbers out of bounds.</summary>
 static class UnusableConfig
 {
     /// <summary>A number up to this size is never too large, unless it has bounds of its own.</summary>

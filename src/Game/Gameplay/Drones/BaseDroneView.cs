@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>How a drone looks: the model of its tier, which leans the way it flies.</summary>
+/// <summary>How a drone looks: the model of its tier, which leans in the direction of flight.</summary>
 class BaseDroneView : Component
 {
     const float DeadZone = 0.03f;

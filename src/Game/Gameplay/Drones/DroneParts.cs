@@ -22,7 +22,7 @@ static class DroneParts
         return drone;
     }
 
-    /// <summary>Builds a model for the first four tiers and one for the last. Sprites that only the last one uses end in "-5".</summary>
+    /// <summary>Builds a model for the first four tiers and one for the last. Sprites that only the last tier uses end in "-5".</summary>
     public static (int, SceneObject)[] TwoModels(BaseDroneView view, Action<SceneObject, string> build)
     {
         return [(0, Model("")), (AItem.MaxLevel - 1, Model("-5"))];

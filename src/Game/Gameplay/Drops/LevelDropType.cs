@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>What a ball can drop. Configurations may contain these numbers, so they must not change.</summary>
+/// <summary>What a ball can drop. The numbers must not change, because configurations may contain them.</summary>
 public enum LevelDropType
 {
     None = 0,

@@ -46,7 +46,7 @@ sealed class ProgressLoot(DropFactory factory)
         previousBossCoinDropProgress = 0;
     }
 
-    /// <summary>Drops what is due when a small ball is destroyed. One ball can count as several.</summary>
+    /// <summary>Drops what is due when a small ball is destroyed.</summary>
     public void OnSmallBall(Vector3 position)
     {
         if (DropsCups && TakeStep(InventoryType.Cup))

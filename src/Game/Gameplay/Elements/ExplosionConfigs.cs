@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Elements;
 
 public sealed class ExplosionConfigs : TierConfigs<ExplosionConfig>
 {
-    /// <summary>Whether the circle that a wave starts from is shown.</summary>
+    /// <summary>Whether to show the circle from which an explosion's wave grows.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled = true;
 }
@@ -33,7 +33,7 @@ public sealed class ExplosionConfig
     [ShortKey("F")]
     public float ExplosionWaveDefaultRadius = 0.6f;
 
-    /// <summary>The effect of an explosion that goes off by itself.</summary>
+    /// <summary>The explosion's effect if <see cref="ExplodeAutomatically"/> is on.</summary>
     [ShortKey("H")]
     public FxEnum ExplosionVFX;
 

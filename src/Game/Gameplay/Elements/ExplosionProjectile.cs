@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The growing wave of an explosion, which hurts each ball that it reaches.</summary>
 public sealed class ExplosionProjectile : BaseProjectile, IShockWave
 {
-    /// <summary>Each view is used from its <c>FromTier</c> up to that of the next view.</summary>
+    /// <summary>Each view is used from its <c>FromTier</c> on, until the next view takes over.</summary>
     public (int FromTier, Particles View)[] TierViews = [];
 
     [Given]

@@ -17,7 +17,7 @@ public sealed class PerksConfig : RemoteConfigs
     [ShortKey("V"), NotRead]
     public bool UseNewReviveUI = true;
 
-    /// <summary>The wins from one offer to the next. The last entry repeats, unless it is 0.</summary>
+    /// <summary>The number of wins from one offer to the next. The last entry repeats, unless it is 0.</summary>
     [ShortKey("C"), Replace]
     public int[] ChooseEachLevels = [1];
 
@@ -174,7 +174,7 @@ public sealed class PerksConfig : RemoteConfigs
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of perk."),
         };
 
-    /// <summary>The slots of an offer. Which entry applies depends on the run's wins.</summary>
+    /// <summary>The slots of an offer after a certain number of wins.</summary>
     public sealed class PerksPresets
     {
         [ShortKey("A")]

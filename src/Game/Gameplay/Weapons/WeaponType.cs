@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>A weapon family; the number is the weapon's item id.</summary>
+/// <summary>The kinds of weapon. The numbers are their item ids.</summary>
 public enum WeaponType
 {
     None = -1,

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>Gives the idle earnings of a fixed time at once, a few times each UTC day.</summary>
+/// <summary>Gives the player the idle earnings of a fixed time span, a few times each UTC day.</summary>
 public sealed class QuickRewardEconomyService
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>The player's neighbourhood on one leaderboard. Places count from 0; lists hold the best first.</summary>
+/// <summary>The player's neighbourhood on one leaderboard. Places count from 0.</summary>
 public sealed class LeaderboardData
 {
     public int LeagueIndex;

@@ -8,7 +8,7 @@ public sealed class LeagueProfileAttributesDatabase
     /// </summary>
     public float DefaultAvatarForBotProbability = 0.5f;
 
-    /// <summary>The file under content with one name on each line.</summary>
+    /// <summary>The path of a text file with one name on each line.</summary>
     public string NicknamesText = "";
 
     [Names(AssetKind.Sprite)]

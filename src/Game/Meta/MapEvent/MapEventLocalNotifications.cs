@@ -89,7 +89,7 @@ public sealed class MapEventLocalNotifications
         }
     }
 
-    /// <summary>A forecast state leaves out the attack that begins at its time, so this method checks the attacks too.</summary>
+    /// <summary>A forecast state leaves out the result of an attack that begins at the same time, so the attacks are checked too.</summary>
     bool IsLostBy(DateTime time, int outpost) =>
         forecast.States.Exists(state => state.Time <= time && !state.PlayerOutposts.Contains(outpost))
         || forecast.Attacks.Any(attack =>

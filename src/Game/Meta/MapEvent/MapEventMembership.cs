@@ -78,8 +78,8 @@ sealed class MapEventMembership
     }
 
     /// <summary>
-    /// Takes over the event that a merge has brought from the cloud, if this device can continue that event. Until the map event is
-    /// ready, the cloud's copy waits.
+    /// Rejoins the event that a merge has brought from the cloud, unless <see cref="IsOld"/> rules the event out. Does nothing until the
+    /// map event is ready.
     /// </summary>
     public void TryRejoin()
     {

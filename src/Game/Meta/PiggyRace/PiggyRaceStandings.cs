@@ -30,7 +30,7 @@ sealed class PiggyRaceStandings
     PiggyRaceLeaderboardTable? table;
     bool isAdmitting;
 
-    /// <summary>Rebuilt when it is read and not with each new coin, because a player collects many coins during a level.</summary>
+    /// <summary>After new coins, the table is rebuilt only when it is read, because a player collects many coins during a level.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
     public string? PlayerId => controller?.PlayerProfile.Id;

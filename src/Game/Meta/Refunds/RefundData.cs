@@ -16,6 +16,6 @@ public sealed class RefundData : ISavedRecord
     public bool PendingLevelUpgradeRefund;
     public SuperNumber PendingLevelUpgradeReward;
 
-    /// <summary>The number of refunds for levels above the limit, paid or owed.</summary>
+    /// <summary>The number of refunds for upgrade levels above the limit, paid or owed.</summary>
     public int LevelRefundCount;
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Revives;
 
-/// <summary>How many revives the player has paid for with a video on one day. They are counted only while a daily limit applies.</summary>
+/// <summary>The number of revives paid for with a video or a ticket on one day, if there is a daily limit.</summary>
 public sealed class ProgressiveReviveData : ISavedRecord
 {
     public int Count;

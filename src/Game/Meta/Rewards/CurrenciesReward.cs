@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>One reward of a table: a random number of slots, each filled with a random currency.</summary>
 public sealed class CurrenciesReward
 {
-    /// <summary>The possible numbers of slots. Each number is also its own weight; the keys are not read.</summary>
+    /// <summary>The possible numbers of slots. The weight of a number is the number itself, and the keys are ignored.</summary>
     [ShortKey("A")]
     public SerializableKeyValuePair<float, int>[] UniqueQuantityWeights = [];
 

@@ -28,11 +28,11 @@ public static class RewardUtils
         return bundle;
     }
 
-    /// <summary>Picks a number of slots at random. Each number is its own weight; the keys are not read.</summary>
+    /// <summary>Picks a number of slots at random. The weight of a number is the number itself, and the keys are ignored.</summary>
     internal static int CalculateSlotsCount(IReadOnlyList<SerializableKeyValuePair<float, int>> uniqueQuantityWeights) =>
         Draw(uniqueQuantityWeights, entry => entry.Value)?.Value ?? 0;
 
-    /// <summary>Null when nothing has a weight.</summary>
+    /// <summary>Picks one entry at random. Returns null if no entry has a weight.</summary>
     internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
     /// <summary>Picks one currency at random, with its amount per minute.</summary>

@@ -103,9 +103,7 @@ public sealed class ItemSkinsHelper
             )
             : null;
 
-    /// <summary>
-    /// The factor that the unlocked skins of all owned weapons give to one kind of bonus; 1 for an item that is no weapon.
-    /// </summary>
+    /// <summary>Returns the factor for one kind of bonus from all unlocked skins, or 1 if the item isn't a weapon.</summary>
     public float GetPermanentPerkBonusesMultiplier(IItem? item, PerkBonusType bonusType) =>
         item is WeaponItem
             ? 1

@@ -9,7 +9,7 @@ public sealed class StoreProgressiveRewardsController
 {
     internal const int SlotCount = 4;
 
-    /// <summary>This slot is presented as a chest.</summary>
+    /// <summary>The index of the slot whose reward comes in a chest.</summary>
     internal const int ChestSlot = SlotCount - 1;
 
     [Inject]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>What is saved about free upgrades. Times are Unix seconds.</summary>
+/// <summary>What is saved about free upgrades. Start times are Unix seconds.</summary>
 public sealed class FreeUpgradeData : ISavedRecord
 {
     [Moment]

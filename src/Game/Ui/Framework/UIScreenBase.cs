@@ -21,7 +21,7 @@ public abstract class UIScreenBase : View
     public bool IsVisible => ElementState is UIElementState.Opening or UIElementState.Opened;
 
     /// <summary>
-    /// Whether the screen is open or closing. Unlike with other views this can't be set, because the manager opens and closes screens.
+    /// Whether the screen is open or closing. Unlike in other views, this can't be set, because the manager opens and closes screens.
     /// </summary>
     public new bool IsShown => ElementState is UIElementState.Opened or UIElementState.Closing;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Prepares the screens behind the splash, and holds back work that needs the menu until start-up is complete.</summary>
+/// <summary>Prepares the screens behind the splash. Work that needs the menu waits until start-up is complete.</summary>
 public sealed class UiPreloader(IUiManager uiManager, UISettings runtimeSettings) : IDisposable
 {
     Action? pendingActions;

@@ -2,7 +2,7 @@ using Tumbrix.Forge.Art.Perks;
 
 namespace Tumbrix.Forge.Art.Map;
 
-/// <summary>What stands and marches on the territory map. Roofs, flags, plates and pins take their owner's colour.</summary>
+/// <summary>Draws pictures for the territory map. Roofs, flags, plates and pins take their owner's colour.</summary>
 static class Strongholds
 {
     static readonly SKColor Masonry = Hex(0xE6E0EE);

@@ -12,7 +12,7 @@ public sealed class TurretAbilityController : AAbilityController
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
-    /// <summary>The turrets that stand or lie in pieces, the oldest first.</summary>
+    /// <summary>The standing turrets and the wrecks, the oldest first.</summary>
     readonly List<TurretController> activeTurrets = [];
     Template<TurretController> turretPrefab = null!;
     ComponentObjectPool<TurretController> turretPool = null!;

@@ -68,7 +68,7 @@ public class BallMoveController : Component, IBallFreezeContext
         slowdownTimer = Math.Max(0, slowdownTimer - Time.SmoothDelta);
         if (slowdownTimer > 0)
             time *= slowdownRatio;
-        // The time scale acts a second time on purpose: in slow motion balls slow down more than bullets do.
+        // The time scale acts a second time on purpose: in slow motion, balls slow down more than bullets do.
         deltaTime = Mathf.Clamp01(time) * Time.Scale;
         return true;
     }

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Cannon.Cameras;
 /// <summary>One way to place the camera in the menu. In a level, all behaviours place it alike.</summary>
 abstract class ACameraBehaviour
 {
-    /// <summary>The room below the ground line in a level, for the finger.</summary>
+    /// <summary>How far the view of a level reaches below the ground.</summary>
     const float GroundDepth = 2.85f;
 
     [Inject]

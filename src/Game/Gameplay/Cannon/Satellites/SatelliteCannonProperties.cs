@@ -11,14 +11,14 @@ public sealed record SatelliteCannonProperties
     /// <summary><see cref="WeaponType.None"/> is the plain weapon of extra cannons.</summary>
     public WeaponType WeaponType = WeaponType.Default;
 
-    /// <summary>Whether the cannon fires at the lowest tier instead of the player's.</summary>
+    /// <summary>Whether the weapon stays at its lowest tier, even if the player has upgraded that weapon.</summary>
     public bool LockWithMinimumTier;
 
     /// <summary>A negative value makes the cannon's bullets smaller, unless they return to the cannon.</summary>
     public float BulletScale;
     public float DamageRatio = 1;
 
-    /// <summary>An old name of <see cref="DamageRatio"/>, which is read but never written.</summary>
+    /// <summary>An old name of <see cref="DamageRatio"/> in JSON. This name is read but never written.</summary>
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
     internal float? DamageRation
     {

@@ -13,6 +13,6 @@ public sealed class BfgVFXController : Component
     public bool UseCustomPositionForNewEffect;
     public Vector3 CustomPositionNewEffect;
 
-    /// <summary>The trails that a bullet clears when it takes the effect, so that no streak begins where the effect was before.</summary>
+    /// <summary>The effect's trails. They are cleared for each new bullet, so that no streak begins where the effect was before.</summary>
     public Trail[] TrailRenderers = [];
 }

@@ -6,7 +6,7 @@ sealed class ParticleSystemController : Component
 {
     public ParticleSystemAction[] Actions = [];
 
-    /// <summary>Nothing happens while this is off.</summary>
+    /// <summary>Whether the actions are carried out.</summary>
     public bool Preview;
 
     readonly List<Schedule> schedules = [];

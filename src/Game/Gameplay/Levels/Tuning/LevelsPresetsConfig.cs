@@ -1,9 +1,11 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The waves of balls of all levels, and the rows that choose the waves for most types of level.</summary>
+/// <summary>The waves of balls, and the rows that choose the waves for most types of level.</summary>
 public sealed class LevelsPresetsConfig : RemoteConfigs
 {
-    /// <summary>A level is built from the last row that matches its custom preset's id or, without a custom preset, its number.</summary>
+    /// <summary>
+    /// The last matching row applies. A level with a custom preset is looked up by the preset's id, and any other level by its number.
+    /// </summary>
     [ShortKey("B"), Replace]
     public LevelParams[] LevelParams = [];
 

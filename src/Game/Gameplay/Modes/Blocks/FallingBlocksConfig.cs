@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>The levels in which rows of blocks come down.</summary>
+/// <summary>The settings of the levels in which rows of blocks come down.</summary>
 public sealed class FallingBlocksConfig : BaseLevelRewardConfig
 {
     /// <summary>The room that should be left between the top of the screen and the portal.</summary>

@@ -35,7 +35,7 @@ sealed class DragonRig
     public Transform Jaw { get; }
     public Image Lid { get; }
 
-    /// <summary>The ball that grows between the dragon's jaws before it is spat.</summary>
+    /// <summary>The ball that grows between the dragon's jaws before the dragon spits it out.</summary>
     public Image Ember { get; }
 
     /// <summary>All pictures, from back to front.</summary>

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>Tells which part of a path lies on the screen.</summary>
 static class SplineVisibilityCalculator
 {
-    /// <summary>The points form a closed line. A line that is nowhere on the screen gives 0, and the origin for both ends.</summary>
+    /// <summary>Measures the visible part of the closed line through the points. If nothing is visible, all results are zero.</summary>
     public static (float Length, Vector3 Start, Vector3 End) CalculateVisibility(Camera camera, IReadOnlyList<Vector3> worldPoints)
     {
         var screen = Rect.Between(Vector2.Zero, camera.PixelSize);

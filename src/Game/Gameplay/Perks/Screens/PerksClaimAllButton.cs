@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Gives the player all offered perks after a video, except extra perks.</summary>
+/// <summary>The button that gives the player all offered perks, except extra perks.</summary>
 public sealed class PerksClaimAllButton : RVButton
 {
     [Inject]

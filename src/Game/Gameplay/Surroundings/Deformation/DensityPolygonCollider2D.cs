@@ -7,7 +7,7 @@ public enum DensityPlacementMethod
     Divide = 1,
 }
 
-/// <summary>Gives the polygon collider of a deformable sprite enough points to bend with it.</summary>
+/// <summary>Gives the polygon collider of a deformable sprite enough points to bend with the sprite.</summary>
 public sealed class DensityPolygonCollider2D : Component
 {
     public DensityPlacementMethod ColliderDensityType;

@@ -78,7 +78,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
 
-    /// <summary>With a delayed shade, the shared background appears only when the popup leaves.</summary>
+    /// <summary>If the popup has its own delayed background, the shared background is shown only while the popup leaves.</summary>
     public override bool ShowBackground => base.ShowBackground && (!HasDelayedBackground || State == PopupStates.Leaving);
     public override Color BackgroundColor => Velvet;
 

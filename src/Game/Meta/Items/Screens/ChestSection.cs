@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>The silver chest above the items. It costs a video while there are videos left, and diamonds after that.</summary>
+/// <summary>The silver chest above the items.</summary>
 sealed class ChestSection : View
 {
     Label shards = null!;

@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The shop's button that gives diamonds for watching a video.</summary>
+/// <summary>The shop's button that gives diamonds for a video or a ticket.</summary>
 sealed class FreeDiamondsButton : StoreVideoButton
 {
     const int DiamondsInBurst = 30;

@@ -30,10 +30,10 @@ public static class ShopWindow
 
     internal static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
 
-    /// <summary>Shown in place of a button when there is nothing left to get.</summary>
+    /// <summary>A green check mark with a text. It replaces a button when there is nothing left to get.</summary>
     public static Element Done(string key) => Row(Icon("ui/check-green", 64), Strong(key)).Gaps(6).High(124);
 
-    /// <summary>Says that the player has too few diamonds. In the store screen, this also scrolls to the diamond packs.</summary>
+    /// <summary>Says that the player has too few diamonds. In the store screen, the diamond packs also scroll into view.</summary>
     internal static void TellOfMissingDiamonds(this IUiManager uiManager, Element asker)
     {
         if (asker.Object.Above<ShopInGamePopup>() is null && uiManager.GetScreen<StorePanel>() is { IsVisible: true } store)

@@ -170,7 +170,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
         Refresh(forceRefresh: false);
-        // If the widget appeared before the won level's last coins arrived, the tutorial has not started yet.
+        // The tutorial doesn't start while the player has too few coins, so it is started here.
         if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
             StartTutorial();
     }

@@ -3,8 +3,8 @@ using Tumbrix.Ui.Shared.Multiplying;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>
-/// The screen of a lost level. It can offer the multiplier spinner, or a bonus for watching a video. Without the spinner, a tap outside the
-/// bonus leaves the screen.
+/// The screen of a lost level. It can offer the multiplier spinner or a bonus. Without the spinner, a tap outside the bonus closes the
+/// screen.
 /// </summary>
 [OnLayer(ScreenLayer.Panels, order: 60)]
 sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent;
 
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>The map's tab, which follows the map event from its announcement to its end.</summary>
+/// <summary>The map's tab, which shows the state of the map event.</summary>
 public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map")
 {
     const float DimmedAlpha = 0.75f;

@@ -24,7 +24,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
 
     protected abstract Element Content();
 
-    /// <summary>Returns the anchors for this opening. The size is filled in later.</summary>
+    /// <summary>Returns the placement of the bubble. Its size is filled in later.</summary>
     protected abstract BubblePlacement Anchors(TProps properties);
 
     protected sealed override Element Sketch() =>

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
-/// <summary>Marks a screen whose closing doesn't make the popup queue look for something to show.</summary>
+/// <summary>Closing a screen with this interface doesn't fill the popup queue.</summary>
 public interface ISkipsPopupQueueFill;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>The look of an event's side button: it can also show a ring of progress and the player's place.</summary>
+/// <summary>The look of an event's side button, which can also show a ring of progress and the player's place.</summary>
 public sealed class SideEventButtonState : SideButtonState
 {
     // The ends of the ring lie behind the caption, so only the part between these values can be seen.

@@ -45,7 +45,7 @@ sealed class SnakeTrack : Component
         });
     }
 
-    /// <summary>Shakes the burrow, and draws it in front of the snake, which digs in there.</summary>
+    /// <summary>Shakes the burrow while the snake digs itself in, and draws the burrow in front of the snake.</summary>
     public void Quake()
     {
         burrow.SortingLayer = SortingLayers.Drop;

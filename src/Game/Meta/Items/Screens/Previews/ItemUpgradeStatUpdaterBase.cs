@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>Works out the figures of one kind of item, with the formulas that also apply during a level.</summary>
 public abstract class ItemUpgradeStatUpdaterBase
 {
-    /// <summary>Forces are small numbers, and are multiplied by this to be shown.</summary>
+    /// <summary>Forces are small numbers, so the screens show them multiplied by this factor.</summary>
     protected const float ForceShownTimes = 10;
 
     [Inject]

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
-/// <summary>Offers energy for free, for a video or for diamonds.</summary>
+/// <summary>Lets the player refill the map's energy.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class MapEnergyRefillPopup : CloseableScreen
 {

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>Shows the player's current step on a ladder of rewards, and the next ones.</summary>
+/// <summary>Shows a ladder of rewards, with the player's current step and the next steps.</summary>
 public abstract class EndlessIapBasePopup(string title, string picture) : AbstractBackgroundScreenPopup
 {
     const int ShownRows = 3;

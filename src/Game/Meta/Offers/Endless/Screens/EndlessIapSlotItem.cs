@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>One step of a ladder: its rewards, and the button that claims them for nothing, for money or for videos.</summary>
+/// <summary>One step of a ladder: its rewards, and the button that claims them.</summary>
 sealed class EndlessIapSlotItem : View
 {
     const float RefusalSpacing = 1.5f;
@@ -41,7 +41,7 @@ sealed class EndlessIapSlotItem : View
     bool wasHidden;
     double lastRefusalTime = double.NegativeInfinity;
 
-    /// <summary>For the first row: whether its step is no longer the current one.</summary>
+    /// <summary>For the first row: whether its step is neither the current one nor being claimed.</summary>
     public bool IsOutdated => IsShown && !isClaiming && slot != Ladder.CurrentSlot;
 
     EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;
