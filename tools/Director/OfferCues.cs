@@ -33,7 +33,7 @@ sealed class OfferCues(Stage stage) : ICues
         Dismiss();
     }
 
-    /// <summary>Closes the popups that greet the player, except timed offers and the subscription's reward.</summary>
+    /// <summary>Closes all popups except timed offers and the subscription's reward.</summary>
     public void Dismiss()
     {
         do stage.Driver.Wait(1);
@@ -55,7 +55,7 @@ sealed class OfferCues(Stage stage) : ICues
         Game.Get<EndlessIap2Manager>().Data.RewardIndex = step - 1;
     }
 
-    /// <summary>Adds a skin to the skin offers, which ship without any.</summary>
+    /// <summary>Adds an offer for this skin.</summary>
     public void OfferSkin(string skinId)
     {
         var source = Game.Get<SkinTimedOffersSourceManager>();

@@ -32,10 +32,10 @@ sealed class PerkCues(Stage stage) : ICues
             throw new DriverException($"Not {count} perks are held, but: {string.Join(", ", Perks.GetActivePerks().AsEnumerable())}.");
     }
 
-    /// <summary>Plays on until a component of that class is at work: <c>playUntilThere FlameController</c>.</summary>
+    /// <summary>Plays on until a component of the given class is active: <c>playUntilThere FlameController</c>.</summary>
     public void PlayUntilThere(string component)
     {
-        // The component may be gone again by the time that the finger has been lifted.
+        // Autoplay checks the condition once more at the end, when the component may already be gone.
         bool wasThere = false;
         stage.Driver.Autoplay(
             () => wasThere |= Scene.All<Component>().Any(each => each.GetType().Name == component),

@@ -9,7 +9,7 @@ using IoPath = System.IO.Path;
 
 namespace Tumbrix.Director;
 
-/// <summary>The real game without a display: starts and ends it, takes its pictures and keeps its logged errors.</summary>
+/// <summary>Runs the real game without a display, takes screenshots and collects logged errors.</summary>
 sealed class Stage : IDisposable
 {
     readonly Options options;

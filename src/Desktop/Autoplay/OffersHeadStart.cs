@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>Marks the one-time offers up to the player's level as over.</summary>
+/// <summary>Marks the starter pack and the shard packs as over if the player's level has reached them.</summary>
 sealed class OffersHeadStart : IHeadStart
 {
     /// <summary>The levels from which <see cref="PredefinedTimedOffersConfig"/> offers each item's shards.</summary>

@@ -33,14 +33,14 @@ public sealed class AnimatorLayer
         return this;
     }
 
-    /// <summary>Adds a transition that uses up a trigger; without <paramref name="from"/> it leads from any state.</summary>
+    /// <summary>Adds a transition that uses up a trigger. A null <paramref name="from"/> means any state.</summary>
     public AnimatorLayer OnTrigger(string trigger, string to, string? from = null)
     {
         transitions.Add((from, to, trigger, null));
         return this;
     }
 
-    /// <summary>Adds a transition taken while the test holds; without <paramref name="from"/> it leads from any other state.</summary>
+    /// <summary>Adds a transition that is taken when the test returns true. A null <paramref name="from"/> means any other state.</summary>
     public AnimatorLayer When(Func<bool> test, string to, string? from = null)
     {
         transitions.Add((from, to, null, test));

@@ -14,7 +14,7 @@ public static class Physics
 
     public static Vector2 Gravity { get; set; } = earth;
 
-    /// <summary>No two layers touch until they are paired.</summary>
+    /// <summary>Sets whether two layers can touch. By default, they can't.</summary>
     public static void Pair(int a, int b, bool touch = true)
     {
         partners[a] = touch ? partners[a] | 1 << b : partners[a] & ~(1 << b);

@@ -1,4 +1,4 @@
 namespace Tumbrix.Engine.Driving;
 
-/// <summary>The game did not do what a test or a script expected of it.</summary>
+/// <summary>Thrown when a test or a script can't go on.</summary>
 public sealed class DriverException(string message) : Exception(message);

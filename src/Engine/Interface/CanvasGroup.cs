@@ -13,7 +13,7 @@ public sealed class CanvasGroup : DrawingScope
 
     public override float Opacity => Alpha;
 
-    /// <summary>The combined effect of the groups on an object and on its ancestors.</summary>
+    /// <summary>Combines the canvas groups of an object and of its ancestors.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
     {
         var alpha = 1f;

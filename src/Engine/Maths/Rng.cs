@@ -5,7 +5,7 @@ public static class Rng
 {
     static readonly RandomStream rules = new(0);
 
-    /// <summary>Random numbers for looks and sounds. They are separate, so that one more spark never changes the next ball.</summary>
+    /// <summary>Random numbers for looks and sounds. They are separate, so that a new effect doesn't change the rules' numbers.</summary>
     public static RandomStream Look { get; } = new(~0);
 
     public static void Seed(int seed)

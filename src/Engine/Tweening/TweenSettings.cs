@@ -20,7 +20,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Eases by a curve, stretched so that its last key falls on the end.</summary>
+        /// <summary>Eases by a curve, which is stretched to the length of a cycle.</summary>
         public T Ease(Curve curve)
         {
             tween.AsTween.Run?.Options.Curve = curve;

@@ -13,7 +13,7 @@ public sealed class CameraTests : CannonTest
     Camera Camera => Game.Get<Camera>();
     Vector3 Place => Camera.Transform.Position;
 
-    /// <summary>Starts the game for a player who has played before. The camera of a new player would stay at the level.</summary>
+    /// <summary>Starts the game for a player who has played before, so that the camera begins at the menu.</summary>
     void StartAsVeteran()
     {
         Game.Start();

@@ -60,7 +60,7 @@ public sealed class LeaderboardControllerTests
         {
             progress = next;
             board.RefreshLeague(skipBotsRankUp: false);
-            // Two hours at ten stars an hour.
+            // Each bot's target is ten stars an hour for two hours.
             Assert.Equal([20, 20, 20, 20, 0], Stars(board));
         }
         stars = 20;

@@ -34,8 +34,8 @@ sealed class HeardFight
     }
 
     /// <summary>
-    /// The share of a clip's playbacks that can be heard. A playback counts as heard if it has more than twice the power of all other
-    /// sounds in at least one third of an octave.
+    /// Returns the share of a clip's playbacks that can be heard. A playback counts as heard if, in at least one frequency band, it has
+    /// more than twice the power of all other sounds.
     /// </summary>
     public double ShareHeard(string clip) => heard.Keys.Where(voice => voice.Clip == clip).Average(hit => IsHeard(hit) ? 1 : 0);
 

@@ -22,7 +22,7 @@ public abstract class StoreTest : GameTest
     protected ItemsManager Items => Game.Get<ItemsManager>();
     protected UpgradeManager Upgrades => Game.Get<UpgradeManager>();
 
-    /// <summary>Changes to configurations must be made before this call.</summary>
+    /// <summary>Starts the game at the given level. Tests must change configurations before this call.</summary>
     protected void Begin(int level = ShopLevel)
     {
         Game.ChangePlatform = platform => platform with { Advertiser = advertiser, Analytics = events };

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Drawing;
 
-/// <summary>An outline to fill or to stroke. SVG path data converts to a figure. + unites two, - cuts the second from the first.</summary>
+/// <summary>An outline to fill or to stroke. SVG path data converts to a figure.</summary>
 readonly record struct Figure(SKPath Path)
 {
     public SKRect Bounds => Path.TightBounds;

@@ -39,7 +39,7 @@ static class Palette
 
     public static SKColor Hex(uint rgb) => new(0xFF000000 | rgb);
 
-    /// <summary>Lighter for a positive amount, darker for a negative one.</summary>
+    /// <summary>Returns a lighter colour for a positive amount, and a darker one for a negative amount.</summary>
     public static SKColor Shade(this SKColor colour, float amount) =>
         amount >= 0 ? Mix(colour, White, amount) : Mix(colour, Mix(ShadowOf(colour), colour, .25f), -amount);
 

@@ -19,7 +19,7 @@ static class LevelsWriter
     const float BattleCapacity = 36;
     const string Battle = "Map";
 
-    /// <summary>How much fuller and faster the waves of later levels are. More hit points instead would turn all balls red.</summary>
+    /// <summary>How much fuller and faster the waves of later levels are.</summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (51, 1, 1f),

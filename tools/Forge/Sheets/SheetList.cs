@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>Gathers the sheets of all drawings and themes.</summary>
 static class SheetList
 {
-    /// <summary>The sheets whose names start with one of the words. Without words, all sheets.</summary>
+    /// <summary>Returns the sheets whose names start with one of the words, or all sheets if there are no words.</summary>
     public static IEnumerable<Sheet> Named(string[] words) =>
         All().Where(sheet => words.Length == 0 || words.Any(word => sheet.Name.StartsWith(word, StringComparison.Ordinal)));
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>Counts how many balls are nearest to each colour of the scale.</summary>
+/// <summary>Counts how often the balls on the field have each colour of the scale.</summary>
 sealed class Palette
 {
     static readonly PrefabReferences looks = ContentData.Load<PrefabReferences>("Data/PrefabReferences");

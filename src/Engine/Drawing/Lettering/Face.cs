@@ -19,7 +19,7 @@ sealed unsafe class Face
         emPerUnit = stbtt_ScaleForMappingEmToPixels(font, 1);
     }
 
-    /// <summary>Returns null, after a line in the log, for a file that is missing or damaged.</summary>
+    /// <summary>Returns null if the file is missing or damaged.</summary>
     public static Face? Read(string path)
     {
         if (Content.ReadBytes(path) is not { } bytes)

@@ -27,7 +27,7 @@ sealed class TextLayout
 
     public Span<Letter> Letters => CollectionsMarshal.AsSpan(letters);
 
-    /// <summary>The size of the lines as they were last broken, in em.</summary>
+    /// <summary>The width of the widest line, and the height of all lines together.</summary>
     public Vector2 Size { get; private set; }
 
     /// <summary>Whether a word was too long for a line of its own.</summary>
@@ -67,7 +67,7 @@ sealed class TextLayout
     }
 
     /// <summary>
-    /// Makes the lines more equally long without adding a line. Chinese and Japanese texts stay as they are, because shorter lines would
+    /// Evens out the lengths of the lines without adding a line. Chinese and Japanese texts stay as they are, because shorter lines would
     /// split more of their words.
     /// </summary>
     public void Balance()

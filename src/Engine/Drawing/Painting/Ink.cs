@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing.Painting;
 
 /// <summary>
 /// The two premultiplied colours of a vertex, with one byte for each channel: one colour to multiply by and one to add. The added colour
-/// needs no alpha, so letters use its alpha byte for the distance at which their edge lies.
+/// needs no alpha. In letters, its alpha byte says where the edge lies.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly record struct Ink(uint Multiply, uint Add)

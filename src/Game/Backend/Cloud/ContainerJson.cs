@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Backend.Cloud;
 
-/// <summary>The stored form of a container: its properties in camel case, their values as in a save record.</summary>
+/// <summary>Converts containers to JSON and back. Property names are in camel case, and values look the same as in a save record.</summary>
 static class ContainerJson
 {
     /// <summary>
@@ -49,7 +49,7 @@ static class ContainerJson
         string? fault;
         try
         {
-            // The merge is tried with a separate copy, because a merge hands the cloud's lists and items over to the record.
+            // The trial merge gets its own copy of the cloud's data, so that it shares no lists or items with the real merge.
             fault = container.FaultOfMerging(CreateFromRawData(container.GetType(), text)!, isMergeAccounts);
         }
         catch (Exception exception)

@@ -210,7 +210,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>Skips records whose stored text has not changed, because the map event uploads often.</summary>
+    /// <summary>Copies only the records whose stored text has changed, because the map event uploads often.</summary>
     void CopyWrittenRecords()
     {
         foreach (var container in containers)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Shows the splash screen on its own canvas, in front of every other screen.</summary>
+/// <summary>Shows the splash screen on its own canvas.</summary>
 public sealed class SplashScreenController : Component
 {
     const int InFront = 30000;

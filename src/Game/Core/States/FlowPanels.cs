@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Core.States;
 
-/// <summary>The panels that several game states open and close together.</summary>
+/// <summary>Opens and closes groups of panels for the game states.</summary>
 sealed class FlowPanels
 {
     [Inject]

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>The bar that shows how many seconds a barrier or a turret has left.</summary>
 static class GadgetBar
 {
-    /// <summary>The bar is smaller than the cannon's, and lies behind the balls.</summary>
+    /// <summary>Adds a bar that is smaller than the cannon's and lies behind the balls.</summary>
     public static CannonHealthView Add(SceneObject root)
     {
         var bar = CannonTemplates.HealthBar(root.Scaled(0.7f));

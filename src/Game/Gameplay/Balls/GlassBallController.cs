@@ -12,7 +12,7 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>The bridge has added its listener earlier, so it can read the ball's value before the ball shatters.</summary>
+    /// <summary>In bridge levels, the bridge's listener runs first and reads the ball's value before the ball shatters.</summary>
     protected override void OnEnable()
     {
         signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);

@@ -54,7 +54,7 @@ public sealed class DroneManager : IInitializable, IDisposable
 
     public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => field ??= [.. AllDronesConfigs.Where(config => config.IsEnabled)];
 
-    /// <summary>Null while no drone is equipped, or its object is still loading.</summary>
+    /// <summary>Null while no drone is equipped, and while the equipped drone is still loading.</summary>
     internal IDroneController? Drone { get; private set; }
 
     bool IsEnabled => levelManager.Model?.Parameters.UseDrones == true;

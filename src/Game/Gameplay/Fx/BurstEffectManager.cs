@@ -58,7 +58,7 @@ public sealed class BurstEffectManager : IInitializable
     FlightTrails trails = null!;
     double landingAt;
 
-    /// <summary>Raised with the counter that something flies to, for tools that watch the game.</summary>
+    /// <summary>Raised when something flies to a counter, for tools that watch the game.</summary>
     public event Action<InventoryType, SceneObject>? Sent;
 
     public Task BurstEffectPoolWarmUpTask { get; private set; } = Task.CompletedTask;
@@ -170,7 +170,7 @@ public sealed class BurstEffectManager : IInitializable
             longest?.OnComplete(onComplete);
     }
 
-    /// <summary>Returns the sequence of one of the pieces, which may end before the others.</summary>
+    /// <summary>Returns the sequence of one piece. The other pieces may end later.</summary>
     Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
     {
         Sequence? carrier = null;

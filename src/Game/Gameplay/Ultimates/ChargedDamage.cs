@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>The fuller the meter, the harder the cannon hits. The meter drains all the time.</summary>
+/// <summary>The fuller the meter, the harder the cannon hits. The meter drains as long as the ultimate is enabled.</summary>
 sealed class ChargedDamage(UltimateController ultimate) : IUltimateProcessor
 {
     const string FactorName = "DamageUltimate";

@@ -137,7 +137,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
             EndPurchase();
     }
 
-    /// <summary>The approval may take days, so the loading popup closes and the player can go on with the level.</summary>
+    /// <summary>A deferred purchase may wait days for approval, so the loading popup closes and the player can go on.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         if (IsNoAds(product))

@@ -104,7 +104,7 @@ public sealed class EconomyManager
 
     SuperNumber LevelIncomeTimes(float factor) => MathF.Round(levelManager.CurrentLevelCoins * factor);
 
-    /// <summary>The new balance buys as many fire-speed upgrades as the old one did. It is never larger than the old one.</summary>
+    /// <summary>Lowers a balance of the old economy in proportion to the price of a fire-speed upgrade.</summary>
     void ConvertCoinsToNewEconomy(bool checkCoinUpgrade)
     {
         var balance = inventoryManager.Get(InventoryType.Coin);

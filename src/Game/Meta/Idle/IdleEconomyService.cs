@@ -77,7 +77,7 @@ public sealed class IdleEconomyService
     {
         if (Record.IdleRewardLastClaimTime == 0)
             UpdateIdleRewardClaimTime(isFirstReward: true);
-        // A claim that lies far in the future was made under a wrong clock: counting starts again, rather than waiting for that date.
+        // If the last claim lies far in the future, nothing would be earned until that date, so counting starts again now.
         else if (Record.IdleRewardLastClaimTime - Now > Config.MaxIdleSeconds)
             UpdateIdleRewardClaimTime(isFirstReward: false);
         IdleSeconds = (int)Math.Clamp(Now - Record.IdleRewardLastClaimTime, 0, Config.MaxIdleSeconds);

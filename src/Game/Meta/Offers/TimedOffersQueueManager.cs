@@ -145,7 +145,7 @@ public sealed class TimedOffersQueueManager : IInitializable
         record.IsPendingPurchase = false;
         record.PromisedRewards = null;
         Save();
-        // The goods are in the wallet: from here on nothing may make the store deliver them again.
+        // The goods are in the wallet, so an error below must not make the store deliver them again.
         Guard.Run(() => timedOfferAnalytics.Purchased(offer));
         Guard.Run(() => source.OnPostClaimed(offer));
         Finish(record);
@@ -172,7 +172,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     void FinishWhatIsOver()
     {
-        // The loop goes by index, in case a listener to an offer's end starts another offer.
+        // The loop uses an index, in case ending an offer starts another one.
         for (int i = 0; i < Records.Count; i++)
             if (Records[i] is { IsOver: false } record && !(timedOfferSources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
                 Finish(record);

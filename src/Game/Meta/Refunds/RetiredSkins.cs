@@ -16,9 +16,7 @@ sealed class RetiredSkins
     /// <summary>What the retired skins cost, in diamonds.</summary>
     public int Worth() => Weapons.SelectMany(weapon => weapon.UnlockedIds).Where(IsRefunded).Sum(id => SetupOf(id)!.Cost);
 
-    /// <summary>
-    /// A weapon that loses a skin puts on the last one that it can still wear. Weapons that lose none keep the skin that they wear.
-    /// </summary>
+    /// <summary>Removes the retired skins. A weapon that loses a skin switches to the last one that it can still wear.</summary>
     public void TakeAway()
     {
         foreach (var weapon in Weapons)

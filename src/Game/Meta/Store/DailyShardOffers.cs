@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>Draws the shop's three shard offers once a day, and counts what is left of them.</summary>
+/// <summary>Chooses the shop's three shard offers at random, and counts what is left of them.</summary>
 public sealed class DailyShardOffers
 {
     [Inject]

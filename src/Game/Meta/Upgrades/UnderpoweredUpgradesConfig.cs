@@ -37,7 +37,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
         };
 }
 
-/// <summary>How many power levels an item may lag behind before it counts as insufficient, for a range of game levels.</summary>
+/// <summary>How many power levels an item may lag behind the suggested power level, for a range of game levels.</summary>
 public sealed class UnderpoweredStep
 {
     [ShortKey("A")]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Wallet;
 
-/// <summary>A currency's animated icon: it hovers, and a gleam crosses it now and then. The icon fills its parent.</summary>
+/// <summary>A currency's animated icon. It sways, and a gleam crosses it now and then.</summary>
 sealed class AnimatedRewardIcon : View
 {
     const float GleamPeriod = 2.4f;

@@ -19,7 +19,7 @@ public sealed class WalletShare
     public SerializableDictionary<InventoryType, SuperNumber> Sums = [];
     public List<PaidAmount> Deeds = [];
 
-    /// <summary>Whether the account's balance is the sum of the devices' shares.</summary>
+    /// <summary>Whether the account's balance of this currency is the sum of the devices' shares.</summary>
     internal static bool Counts(InventoryType type) =>
         type
             is not (

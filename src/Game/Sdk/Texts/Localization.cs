@@ -23,7 +23,7 @@ public sealed class Localization
         remove => Instance.languageChanged -= value;
     }
 
-    /// <summary>The static members use this instance. It exists from the start, because the splash already shows texts.</summary>
+    /// <summary>The static members use this instance.</summary>
     public static Localization Instance { get; private set; } = new();
 
     public static string Language => Instance.language;
@@ -83,7 +83,7 @@ public sealed class Localization
             Guard.Raise(Instance.languageChanged);
     }
 
-    /// <summary>For trying a layout: every text comes from the language in which it is longest.</summary>
+    /// <summary>Sets whether each text is shown in the language in which it is longest. This helps to test layouts.</summary>
     public static void ShowLongestTexts(bool isOn)
     {
         Instance.showsLongestTexts = isOn;

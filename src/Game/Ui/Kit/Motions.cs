@@ -92,7 +92,7 @@ public static class Motions
         }
     }
 
-    /// <summary>Lets the label swell a little and take a colour, back and forth, until the tween is killed.</summary>
+    /// <summary>Lets the label pulse in size and colour.</summary>
     public static Tween Throb(this Label label, Color glow, float seconds) =>
         Tween
             .Sequence()

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>Prepares the on-demand screens that ask for it by <see cref="IPreparedAtStart"/> or <see cref="IWarmedAtStart"/>.</summary>
+/// <summary>Prepares on-demand screens at the start. <see cref="IPreparedAtStart"/> and <see cref="IWarmedAtStart"/> select them.</summary>
 static class StartupScreens
 {
     /// <summary>Returns a copy in which the screens to be prepared are no longer on demand.</summary>
@@ -21,7 +21,7 @@ static class StartupScreens
         }
     }
 
-    /// <summary>A static member of an interface can only be reached through a type argument, so it is read by reflection.</summary>
+    /// <summary>Whether the screen is on demand and asks for the preparation. Reflection reads the static property of its type.</summary>
     static bool Passes(ScreenInfo screen, Type gate, string question)
     {
         if (!screen.LoadOnDemand || !screen.Type.IsAssignableTo(gate))

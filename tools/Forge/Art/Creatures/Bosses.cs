@@ -66,7 +66,7 @@ static class Bosses
             pen.Put(each => BossFaces.Brow(each, brow), x, y - 30, .8f, -18);
         });
 
-    /// <summary>Draws skin with the light and shade of a ball, whatever its outline.</summary>
+    /// <summary>Draws skin of any outline with the light and shade of a ball.</summary>
     static void Hide(Pen pen, Figure outline, SKColor colour)
     {
         pen.Line(outline, Ink, 12);

@@ -27,7 +27,7 @@ static class Frames
             ),
         ];
 
-    /// <summary>A bright rim around a deep niche, with light in the middle, where the item is shown.</summary>
+    /// <summary>Draws a frame: a bright rim around a niche for the item.</summary>
     static void Frame(Pen pen, SKColor colour)
     {
         var niche = Bar(-49, 98, 98, 15);

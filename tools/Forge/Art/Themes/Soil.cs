@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Art.Themes;
 /// <summary>The ground in cross-section: a cover with a scalloped edge, and earth with stones below it.</summary>
 sealed record Soil(SKColor Cover, SKColor Earth, float Scallop, float Drip, params SKColor[] Stones)
 {
-    /// <summary>How far below the top of its sprite the ground's surface lies.</summary>
+    /// <summary>The distance from the top of the sprite down to the surface of the ground.</summary>
     const float Surface = 20;
     const float Depth = 700;
 

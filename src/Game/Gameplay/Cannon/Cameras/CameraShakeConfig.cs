@@ -21,7 +21,7 @@ public sealed class CameraShakeData
     [ShortKey("C")]
     public float Duration;
 
-    /// <summary>In world units; the signal that asks for the shake may add to it.</summary>
+    /// <summary>The strength in world units. The signal that asks for the shake can increase it.</summary>
     [ShortKey("D")]
     public float Power;
 }

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Fx.Vibration;
 /// <summary>Something that can vibrate.</summary>
 public interface IHapticsDevice
 {
-    /// <summary>Whether the device follows amplitude and frequency. If not, it plays the fallback preset instead.</summary>
+    /// <summary>Whether the device can vary the amplitude and the frequency of its vibration.</summary>
     bool PlaysShapes { get; }
 
     /// <summary>Prepares the patterns, so that the first one doesn't stall a level.</summary>

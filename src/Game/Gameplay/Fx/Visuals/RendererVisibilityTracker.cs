@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
-/// <summary>Remembers whether this object's renderer has been seen. Switching the object off resets this and removes listeners.</summary>
+/// <summary>Tracks whether this object's renderer is visible. Disabling the object resets the tracker and removes its listeners.</summary>
 public sealed class RendererVisibilityTracker : Component
 {
     Renderer renderer = null!;

@@ -91,7 +91,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
 
     protected abstract void Finish(LevelModel level, bool isWon);
 
-    /// <summary>Ends what this kind of level has started.</summary>
+    /// <summary>Cleans up after a level of this kind.</summary>
     protected abstract void Disband();
 
     protected void PlanRewards(BaseLevelRewardConfig config) =>

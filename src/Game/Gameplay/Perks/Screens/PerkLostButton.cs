@@ -25,7 +25,7 @@ public sealed class PerkLostButton : PerkButton
     protected override Element Sketch() =>
         base.Sketch().With(lostFooter = Sticker("red", Strong("PERK_LOST").Wide(230)).Straddle(Anchor.Bottom, y: 90).Tilted(6).Hidden());
 
-    /// <summary>From this call on, no purchase of the perk can start.</summary>
+    /// <summary>Disables the button, and plays the animation that turns the card grey.</summary>
     internal void PlayLostAnimation()
     {
         SetState(RewardButtonState.Inactive, newPrice: null);

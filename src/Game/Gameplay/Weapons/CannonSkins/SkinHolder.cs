@@ -21,7 +21,7 @@ sealed class DefaultSkinHolder : SkinHolder
     [Given]
     public Image SpriteRenderer = null!;
 
-    /// <summary>The height of the body on a satellite cannon.</summary>
+    /// <summary>The body's vertical position on a satellite cannon.</summary>
     public float SatellitePosY = 0.65f;
 
     public override void SetSprite(bool isSatellite) => SpriteRenderer.Sprite = isSatellite ? SatelliteSprite : DefaultSprite;

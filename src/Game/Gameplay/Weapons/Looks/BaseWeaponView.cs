@@ -28,7 +28,7 @@ sealed class BaseWeaponView : AWeaponView
     /// <summary>The picture of the muzzle flash, if the picture depends on the tier.</summary>
     public Image? TierFlash;
 
-    /// <summary>The projectile that is shown at the muzzle without double damage, if any.</summary>
+    /// <summary>The projectile that is shown at the muzzle while the damage isn't doubled, if any.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
     public Audio Sounds = new();

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Observers;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Adds observers and their effects to the looks of guns and characters.</summary>
+/// <summary>Adds effects such as smoke, sparks and dust to guns and characters.</summary>
 [Templates]
 static class WeaponTrimmings
 {

@@ -5,7 +5,7 @@ sealed class BotLives(RandomStream dice)
 {
     HashSet<int> currentlyActiveBots = [];
 
-    /// <summary>Gives all bots new presets if any bot has none. Returns true if it did.</summary>
+    /// <summary>Gives all bots new presets if any bot has no valid preset. Returns whether it did.</summary>
     public bool EnsurePresets(MapEventSimulationState state)
     {
         var isNeeded = state.BotPlayers.Exists(bot => (uint)bot.BotSimulation.PresetIndex >= state.BotConfig.BotPresets.Length);
@@ -97,7 +97,7 @@ sealed class BotLives(RandomStream dice)
     }
 
     /// <summary>
-    /// Starts a new period. The random numbers depend on the bot and its last period, so restarting the game changes nothing.
+    /// Starts a new period. The random numbers depend on the bot and its last period, so restarting the game doesn't change them.
     /// </summary>
     void ResetBotPeriod(MapEventSimulationState state, PlayerData bot)
     {

@@ -15,7 +15,7 @@ public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
     public Currencies<SuperNumber> Rewards { get; init; } = new();
     public Action? OnFlowCompleted { get; init; }
 
-    /// <summary>Only the first call counts.</summary>
+    /// <summary>Runs <see cref="OnFlowCompleted"/> at the first call. Further calls do nothing.</summary>
     internal void CompleteFlow()
     {
         if (isFlowCompleted)

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Chests;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
-/// <summary>The chest for the day's quests, with a bar that fills as they are claimed.</summary>
+/// <summary>The chest for the day's quests, with a bar that grows with each claimed quest.</summary>
 sealed class MasterQuestItem : View
 {
     const float SlideSeconds = 0.4f;

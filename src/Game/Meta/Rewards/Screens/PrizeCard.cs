@@ -59,7 +59,7 @@ sealed class PrizeCard : View
         card.Transform.LocalScale = Vector3.Zero;
     }
 
-    /// <param name="from">The spot of the world that the card flies out of; null to let it pop up in its place.</param>
+    /// <param name="from">The world position from which the card flies in; null if the card pops up in its place.</param>
     /// <param name="isBest">Whether rays keep shining behind the card.</param>
     public Tween Arrive(Vector3? from, bool isBest)
     {

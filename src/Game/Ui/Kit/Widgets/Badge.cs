@@ -13,7 +13,7 @@ public sealed class Badge : Widget
     protected override Element Sketch() =>
         plate = Sticker("red", Caption = Small("!"), video = Icon("ui/video", 36).Hidden()).Also(_ => Object.Add<BadgeComponent>());
 
-    /// <summary>Shows a blue badge with a video icon for a reward that costs a video, or else the usual red badge.</summary>
+    /// <summary>Switches between a blue badge with a video icon and the usual red badge.</summary>
     internal void ShowAsVideo(bool isVideo)
     {
         plate.Sprite = isVideo ? "ui/badge-blue" : "ui/badge-red";

@@ -1,8 +1,6 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>
-/// A tab's face. When the tab is selected it widens, and its icon rises and grows over its name. A locked tab is grey behind a padlock.
-/// </summary>
+/// <summary>A tab's icon and name. The selected tab is wider and has a larger icon. A locked tab has a grey icon with a padlock.</summary>
 sealed class NavBarForegroundItem : View
 {
     const float Height = 200;
@@ -21,7 +19,7 @@ sealed class NavBarForegroundItem : View
     Tween glide;
     float selection;
 
-    /// <summary>Raised whenever the tab is redrawn, with a value from 0 for a resting tab to 1 for the selected one.</summary>
+    /// <summary>Raised when the tab's layout changes, with a value from 0 for a resting tab to 1 for the selected one.</summary>
     public event Action<float>? Moved;
 
     public Label Caption { get; private set; } = null!;

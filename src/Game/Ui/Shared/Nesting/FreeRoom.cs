@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared.Nesting;
 /// <summary>Knows the controls, prizes and texts on the screen, which an <see cref="Adornment"/> should not cover.</summary>
 public sealed class FreeRoom
 {
-    /// <summary>The largest area of a thing to keep uncovered, in square units. Larger things count as background.</summary>
+    /// <summary>Things with a larger area than this, in square units, count as background.</summary>
     const float LargestControl = 260_000;
 
     /// <summary>Things have round corners, so their boxes can overlap by this much before the things themselves touch.</summary>
