@@ -16,7 +16,8 @@ sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, 
     static string QuestDay => $"{Record<DailyQuestsData>().LastRefreshTimestamp.ToUtcDateTime():yyyy-MM-dd}";
 
     /// <summary>
-    /// Whether the currency was claimed for a day that has not come yet, because the clock was ahead. It may be claimed again on that day.
+    /// Whether the currency was claimed while the clock was ahead, for a day that is still to come. The currency may be claimed again on
+    /// that day.
     /// </summary>
     public bool IsFromAhead =>
         Placement is ItemPlacement.store_free_shards_pack or ItemPlacement.subscripton && string.CompareOrdinal(Occasion, Day) > 0;

@@ -19,7 +19,7 @@ sealed class Account
 {
     public string Id = Guid.NewGuid().ToString();
 
-    /// <summary>The ways into the account, each as "provider:id".</summary>
+    /// <summary>The logins of the account, each as "provider:id".</summary>
     public HashSet<string> Logins = [];
 
     /// <summary>The stored values, by "collection/key".</summary>

@@ -47,7 +47,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     /// <summary>The most cups that a rival can have.</summary>
     int LastCups => end - 1;
 
-    /// <summary>Seats that nobody has taken yet are left out.</summary>
+    /// <summary>Returns the seat and the cups of each rival. Seats that nobody has taken yet are left out.</summary>
     public IEnumerable<(int Seat, int Cups)> Standings(int seats)
     {
         var dice = new RandomStream(seat.Seed);

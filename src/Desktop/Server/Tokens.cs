@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tumbrix.Desktop.Server;
 
-/// <summary>Issues and checks signed web tokens: a session lasts an hour, the token that renews it a month.</summary>
+/// <summary>Issues and checks signed web tokens. A session token is valid for an hour, and a refresh token for a month.</summary>
 sealed class Tokens(byte[] secret, long now)
 {
     public const string Session = "session";

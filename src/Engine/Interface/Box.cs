@@ -43,7 +43,7 @@ public sealed class Box : Component
         set => Change(ref pivot, value);
     }
 
-    /// <summary>What the box adds to the span between its anchors. If both anchors are the same point, this is its whole size.</summary>
+    /// <summary>What the box adds to the span between its anchors. If both anchors are the same point, this is the full size.</summary>
     public Vector2 Size
     {
         get => size;
@@ -92,7 +92,7 @@ public sealed class Box : Component
         return this;
     }
 
-    /// <summary>Sets the real width or height, whatever the anchors.</summary>
+    /// <summary>Sets the real width or height, wherever the anchors are.</summary>
     internal void SetLength(Axis axis, float length)
     {
         float span = (Parent?.Rect.Size ?? default)[(int)axis] * (anchorMax - anchorMin)[(int)axis];
@@ -127,7 +127,7 @@ public sealed class Box : Component
     /// <summary>Marks the box, so that it is laid out again before the next picture is drawn.</summary>
     public void Invalidate() => Layout.Invalidate(this);
 
-    /// <summary>Lays out the box, its parents and all its children at once.</summary>
+    /// <summary>Lays out the box, its parents and all its children immediately.</summary>
     public void Rebuild() => Layout.Rebuild(this);
 
     internal void Install()

@@ -13,7 +13,7 @@ namespace Tumbrix.Game.Tests.Drops;
 
 public sealed class BallLootTests : DropTest
 {
-    // Coins from power-ups and random diamonds would change the drops that the tests count.
+    // Random diamonds would change the drops that the tests count, and so would coins from power-ups.
     public BallLootTests() =>
         Game.With<PowerUpDropsConfig>(drops =>
         {

@@ -106,7 +106,7 @@ public sealed class TimedOfferTests : OfferTest
         var sent = Events.FindLast(sent => sent.Name == "shard_offer_purchased")!.Context;
         Assert.Equal("ShardWeaponDefault_3", sent["offer_name"]);
         Assert.Equal("ShardWeaponDefault_2", sent["previous_offer_name"]);
-        // The contents of the first two packs that are shipped for the plain cannon.
+        // The first two shard packs for the default weapon contain these amounts.
         Assert.Equal(25 + 50, Game.Balance(InventoryType.ShardWeaponDefault));
         Assert.Equal(100 + 250, Game.Balance(InventoryType.Diamond));
 
@@ -277,7 +277,7 @@ public sealed class TimedOfferTests : OfferTest
                 VisitMenu();
             }
         }
-        // The starter pack and three packs that unlock an item. The player may miss one of them.
+        // The starter pack and three packs that unlock an item are offered, but the player may miss one of them.
         Assert.InRange(offersSeen, 3, 4);
 
         var sources = Game.Get<TimedOfferSources>();

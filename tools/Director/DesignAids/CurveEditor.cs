@@ -1,6 +1,6 @@
 namespace Tumbrix.Director.DesignAids;
 
-/// <summary>Edits a curve: press to take or add a key, and drag to move it. Dropping an inner key far above or below deletes it.</summary>
+/// <summary>Edits a curve: press to grab or add a key, and drag to move it. Dropping an inner key far above or below deletes it.</summary>
 sealed class CurveEditor : View
 {
     const int Segments = 60;

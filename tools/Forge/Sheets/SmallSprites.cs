@@ -2,7 +2,7 @@ using System.IO.Enumeration;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>The largest scale that each of these sprites needs, even if its sheet has a larger one.</summary>
+/// <summary>Limits the scale of sprites that are only shown small.</summary>
 static class SmallSprites
 {
     /// <summary>The first matching row counts; * stands for any characters.</summary>

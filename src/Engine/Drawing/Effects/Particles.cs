@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Drawing.Effects;
 
 /// <summary>
 /// Emits sprites: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object. Playing,
-/// pausing and stopping also apply to the effects on the objects below.
+/// pausing or stopping an effect does the same to all effects below it in the object tree.
 /// </summary>
 /// <example>
 /// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>
@@ -236,7 +236,7 @@ public sealed class Particles : Renderer
         isEmitting = Loops || to < Duration && Rate > 0;
     }
 
-    /// <summary>How many cycles begin in a stretch of time, not counting its end.</summary>
+    /// <summary>Returns how many cycles begin at or after <paramref name="from"/> and before <paramref name="to"/>.</summary>
     int CyclesBegun(float from, float to) =>
         Loops && Duration > 0 ? (int)(MathF.Ceiling(to / Duration) - MathF.Ceiling(from / Duration))
         : from == 0 ? 1

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>A named picture: a rectangle of a sheet. Its size is known without loading the sheet.</summary>
+/// <summary>A named picture. Its size is known before the picture is loaded.</summary>
 public sealed class Sprite
 {
     internal Sprite(string name, Sheet sheet, Rect pixels, float scale = 1, float slice = 0)
@@ -29,7 +29,7 @@ public sealed class Sprite
     /// <summary>The size in sprite pixels. The image file can have a higher resolution.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>The rim that keeps its size when the sprite is stretched, in sprite pixels; 0 where it has none.</summary>
+    /// <summary>The width, in sprite pixels, of the rim that keeps its size when the sprite is stretched; 0 if there is no rim.</summary>
     public float Border { get; }
 
     /// <summary>The sprite of the same name with "-ink" added. It is drawn over this one, but without the tint.</summary>

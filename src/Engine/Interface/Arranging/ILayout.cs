@@ -1,8 +1,9 @@
 namespace Tumbrix.Engine.Interface.Arranging;
 
 /// <summary>
-/// A component that takes part in layout. Widths are settled before heights, so a height may depend on the width; on each axis inner
-/// boxes measure first and outer ones arrange first. Call <see cref="Box.Invalidate"/> after each change that affects the layout.
+/// A component that takes part in layout. Widths are settled before heights, so a height may depend on the width. On each axis, inner
+/// boxes are measured first, and outer boxes are arranged first. Call <see cref="Box.Invalidate"/> after each change that affects the
+/// layout.
 /// </summary>
 public interface ILayout
 {

@@ -44,7 +44,7 @@ sealed class CloudLedger
         }
     }
 
-    /// <summary>Returns whether this device uploaded the cloud's copy and still has everything in it. Notes the upload's number.</summary>
+    /// <summary>Returns whether this device uploaded the cloud's copy and still has everything in it.</summary>
     public bool Recognises(BaseServerData cloud)
     {
         if (cloud.Writer != Writer)
@@ -62,7 +62,7 @@ sealed class CloudLedger
     CloudLedger Signed()
     {
         var here = Signature.OnThisComputer(Writer);
-        // If the folder was copied from another computer, the numbers start again, because they count that computer's uploads.
+        // If the ledger was copied from another computer, the numbers start again, because they count that computer's uploads.
         if (Writer != here)
             (Writer, Uploads) = (here, []);
         return this;

@@ -8,7 +8,9 @@ public static class Network
 
     internal static IHttpTransport Transport => TamsekKelto.Session.Platform.Backend;
 
-    /// <summary>Sends at once, because no further frame runs after the game has quit. The task never completes in the same frame.</summary>
+    /// <summary>
+    /// Sends the request at once, because a game that is quitting runs no further frame. The task never completes in the same frame.
+    /// </summary>
     internal static Task<HttpReply> Send(HttpCall call, CancellationToken token = default) => Receive(Transport.Send(call, token));
 
     internal static async Task<T> Receive<T>(Task<T> request)

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Core.Boot;
 
-/// <summary>Shows what the platform's settings switch on for developers: a level's debug numbers, and the trusted time.</summary>
+/// <summary>Shows developers a level's debug numbers and the trusted time, if the platform's settings turn them on.</summary>
 sealed class DeveloperAids : IInitializable
 {
     const int ClockOrder = 100;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Core.Offline;
 
-/// <summary>When a player without a connection is kept from playing.</summary>
+/// <summary>Decides when a player without a connection is kept from playing.</summary>
 sealed class FlightModeConfig : RemoteConfigs
 {
     public bool FlightModeEnabled = true;

@@ -27,7 +27,7 @@ public enum AssetKind
     Text,
 }
 
-/// <summary>The text in this field, or each text of this list or map, names an asset; the content test fails when there is none.</summary>
+/// <summary>Each text in this field names an asset. The content test fails if the asset is missing.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NamesAttribute(AssetKind kind) : Attribute
 {

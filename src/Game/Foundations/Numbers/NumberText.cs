@@ -13,7 +13,7 @@ public static class NumberText
 
     public static string Of(float value) => Of(value, "G7");
 
-    // Adding zero turns a negative zero, which would be written "-0", into a plain one.
+    // Adding 0 turns a negative zero, which would be written as "-0", into a positive zero.
     public static string Of(double value, string format = "G15") => (value + 0.0).ToString(format, CultureInfo.InvariantCulture);
 
     /// <summary>Shortens a number to one decimal: "1000", "1.1k", "1.2m".</summary>

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Numbers;
 
-/// <summary>An amount that may outgrow a long: <see cref="Value"/> times a power of 1000, shown as "1.23M" or "25aa".</summary>
+/// <summary>An amount that may not fit into a long: <see cref="Value"/> times a power of 1000, shown as "1.23M" or "25aa".</summary>
 public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
 {
     const double Tolerance = 0.00001;

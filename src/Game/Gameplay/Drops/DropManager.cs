@@ -44,7 +44,7 @@ public sealed class DropManager : IInitializable
     /// <summary>All drops, the oldest first, including those that are flying to a counter.</summary>
     public IReadOnlyList<ADrop> Drops => dropField.Drops;
 
-    /// <summary>The repair kits collected in this level.</summary>
+    /// <summary>The number of repair kits that the player has collected in this level.</summary>
     internal int HealingHitDroppedOnLevel => rewards.RepairKitsOnLevel;
 
     public void Init()
@@ -68,7 +68,7 @@ public sealed class DropManager : IInitializable
         signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);
     }
 
-    /// <summary>The type of the next power-up ball. It is drawn now if it has not been drawn yet.</summary>
+    /// <summary>Returns the type of the next power-up ball, and chooses it first if necessary.</summary>
     public PowerUpType GetCurrentPowerUpType() => powerUpBag.Promise();
 
     public void ResetCurrentPowerUp() => powerUpBag.ForgetPromise();

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>What a tier of fire and a tier of frost have in common.</summary>
+/// <summary>The settings that a tier of fire and a tier of frost have in common.</summary>
 public abstract class ElementConfig
 {
     [ShortKey("A")]

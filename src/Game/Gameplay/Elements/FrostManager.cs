@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>What perks add to frost, and the frosts on the field.</summary>
+/// <summary>Holds what perks add to frost, and the frost controllers in use.</summary>
 public sealed class FrostManager
 {
     readonly Contributions extraDurations = new();
@@ -11,7 +11,7 @@ public sealed class FrostManager
 
     public bool IsUpgraded { get; private set; }
 
-    /// <summary>The frosts on the field, in the order in which they were registered.</summary>
+    /// <summary>The frost controllers in use, in the order in which they were registered.</summary>
     internal IReadOnlyList<FrostController> FrostControllers => frostControllers;
 
     internal float GetExtraDuration() => extraDurations.Sum;

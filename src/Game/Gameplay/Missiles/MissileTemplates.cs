@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>The missiles, whose noses point up, and the small launcher that circles the cannon.</summary>
+/// <summary>The missiles and the small launcher that circles the cannon.</summary>
 [Templates]
 static class MissileTemplates
 {

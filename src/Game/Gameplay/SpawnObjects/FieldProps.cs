@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Adds pictures to field objects. Unless a layer is given, they are drawn behind the balls.</summary>
+/// <summary>Adds pictures to field objects, behind the balls unless another layer is given.</summary>
 static class FieldProps
 {
     /// <summary>The order that puts a picture in front of the drones.</summary>

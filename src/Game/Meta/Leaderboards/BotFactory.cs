@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leagues;
 
 namespace Tumbrix.Meta.Leaderboards;
 
-/// <summary>Makes up the bots of a leaderboard, and mends saved ones that no longer fit its settings.</summary>
+/// <summary>Makes up the bots of a leaderboard, and mends saved members that no longer fit the leaderboard's settings.</summary>
 sealed class BotFactory(LeaderboardController board)
 {
     const int GenerationAttempts = 10;

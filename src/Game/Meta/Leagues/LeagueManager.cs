@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>Manages the player's league. Its stars are the player's cups. The backend decides on promotions.</summary>
+/// <summary>Manages the player's league. Names with "Stars" mean the player's cups. The backend decides on promotions.</summary>
 public sealed class LeagueManager : IInitializable
 {
     [Inject]
@@ -217,7 +217,7 @@ public sealed class LeagueManager : IInitializable
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
-    /// <summary>Returns the callback for one request. It ignores a reply that a promotion has made outdated.</summary>
+    /// <summary>Returns the callback for one request. The callback ignores a reply that a promotion has made outdated.</summary>
     Action<ChampionsLeagueData?> Receiver()
     {
         int promotionsBefore = promotionsConfirmed;

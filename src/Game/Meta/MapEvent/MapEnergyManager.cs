@@ -55,7 +55,7 @@ public sealed class MapEnergyManager
         Guard.Raise(OnEnergyTimerUpdated, 0);
     }
 
-    /// <param name="mapStart">In Unix seconds, and the same on every device that joins the map.</param>
+    /// <param name="mapStart">The start of the map in Unix seconds, which is the same on every device that joins the map.</param>
     internal void ResetData(double mapStart)
     {
         Record.MapStart = mapStart;

@@ -49,7 +49,7 @@ public class PreLevelStarterPackController
             onFinished();
     }
 
-    /// <summary>Tries to open the offer. If this returns true, <paramref name="showInterstitial"/> runs afterwards.</summary>
+    /// <summary>Returns false if the offer can't be shown. Otherwise, opens it and then runs <paramref name="showInterstitial"/>.</summary>
     public virtual bool TryShowOnInterstitial(Action showInterstitial)
     {
         if (isShowingOnInterstitial || !CanShow() || !Config.TriggerOnInterstitial)

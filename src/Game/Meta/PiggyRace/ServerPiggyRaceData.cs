@@ -9,7 +9,7 @@ public sealed class ServerPiggyRaceData : BasePiggyRaceData
     public PiggyRaceCategory Category;
     public int RaceId;
 
-    /// <summary>The last race whose prize was taken, so that no late reply offers it again.</summary>
+    /// <summary>The last race whose prize was taken. A late reply must not offer this prize again.</summary>
     public int ClaimedRaceId = -1;
 
     [Moment]

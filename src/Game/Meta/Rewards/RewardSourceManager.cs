@@ -56,7 +56,7 @@ sealed class RewardSourceManager : IInitializable
         foreach (var (source, type) in TimedOfferSources)
             if (timedOffersQueueManager.GetActiveOfferByType(type)?.Rewards.Resources.ContainsKey(rewardType) == true)
                 sources.Add(source);
-        // Levels are a source of coins too, and lead to the same start button as the boss chest.
+        // For coins, the boss chest is left out, because levels are listed already and lead to the same start button.
         if (rewardType == InventoryType.Coin)
             sources.Remove(RewardSource.BossChest);
         return sources;

@@ -12,7 +12,7 @@ public sealed class StoreProgressiveRewardsData : ISavedRecord
     public List<SavedProgressiveReward> CurrentRewards = [];
 }
 
-/// <summary>One reward of the row. It can hold several currencies.</summary>
+/// <summary>One reward of the shop's daily row. It can hold several currencies.</summary>
 public sealed class SavedProgressiveReward
 {
     public List<SavedProgressiveRewardItem> Rewards = [];

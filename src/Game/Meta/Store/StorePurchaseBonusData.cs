@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>When the game first ran with the bonus on diamond packs switched on.</summary>
+/// <summary>Records when the game first ran with a bonus on diamond packs.</summary>
 public sealed class StorePurchaseBonusData : ISavedRecord
 {
     [Moment]

@@ -12,7 +12,7 @@ public enum ScreenLayer
     /// <summary>Counters, bars and the menu's banner.</summary>
     Hud,
 
-    /// <summary>The only layer without fixed orders: the screen that was opened last is in front.</summary>
+    /// <summary>Popups. The popup that was opened last is in front.</summary>
     Popups,
 
     /// <summary>Toasts and flying rewards, which must be seen above popups.</summary>

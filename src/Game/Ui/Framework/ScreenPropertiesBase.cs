@@ -1,6 +1,8 @@
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>The data of one opening. The framework calls at most one of <see cref="OnOpened"/> and <see cref="OnFailedToShow"/>.</summary>
+/// <summary>
+/// The data for opening a screen once. The framework calls at most one of <see cref="OnOpened"/> and <see cref="OnFailedToShow"/>.
+/// </summary>
 public class ScreenPropertiesBase(Action? onClosed = null)
 {
     public Action? OnOpened { get; set; }

@@ -1,8 +1,8 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
 /// <summary>
-/// The chests, each whole (closed and open) and in the parts that move when it opens. All are drawn around the seam between lid
-/// and box at y = 0, and stand at about y = 54.
+/// The chests, each drawn closed, open, and as separate parts for its animations. Each design has the seam between lid and box at
+/// y = 0, and its bottom at about y = 54.
 /// </summary>
 static class Chests
 {

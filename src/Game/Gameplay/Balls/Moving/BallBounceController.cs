@@ -109,7 +109,7 @@ public class BallBounceController : BallMoveController
         }
     }
 
-    /// <summary>Bounces off the top of the barrier.</summary>
+    /// <summary>Makes the ball bounce if it lands on top of the barrier.</summary>
     internal void CollideBlock(Vector2 blockPosition, Vector2 collisionPoint)
     {
         if (hapticsController.IsExtendedHapticsEnabled)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
-/// <summary>A drop without an effect of its own: the code that spawned it listens for its collection.</summary>
+/// <summary>A drop without an effect of its own. The code that spawned the drop reacts when it is collected.</summary>
 public class GenericDrop : ADrop
 {
     public string Id = "";

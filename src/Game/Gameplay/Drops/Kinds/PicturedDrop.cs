@@ -29,5 +29,4 @@ sealed class ItemDrop : PicturedDrop
     public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
 }
 
-/// <summary>Shards of an item.</summary>
 sealed class ShardDrop : PicturedDrop;

@@ -10,7 +10,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
     public FxObject? Pop(FxEnum id, Vector3 position, Quaternion? rotation = null, Transform? parent = null) =>
         GetPool(id)?.Pop(position, rotation, parent);
 
-    /// <summary>Turns the effect by <paramref name="angle"/> degrees.</summary>
+    /// <param name="angle">In degrees.</param>
     internal FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
         Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
 

@@ -39,7 +39,7 @@ abstract class APerkController(PerkType type) : IPerkController
         IReadOnlyList<BasePerkData> held
     )
     {
-        // A requirement with several flags doesn't rule out a perk. It is used only when lost perks are bought back.
+        // A requirement with several flags matters only when lost perks are bought back, so it counts as met here.
         if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
             return true;
         return requirement.IsMetBy(controllers.StrengthOf(held, requirement.BonusType))

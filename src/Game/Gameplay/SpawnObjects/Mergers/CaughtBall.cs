@@ -52,7 +52,9 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
         whirl = Tween.Value(sense, sense * FastestSpin, seconds, Bounce.SetTorque).Ease(Ease.InCubic);
     }
 
-    /// <summary>Throws the ball towards the middle. A burst ball's level is not restored, because the ball could then split.</summary>
+    /// <summary>
+    /// Throws the ball towards the middle of the screen. A burst ball's level is not restored, because the ball could then split.
+    /// </summary>
     public void Release(float force)
     {
         pull.Kill();

@@ -99,7 +99,7 @@ public class BaseBullet : Component, IBullet
         {
             if (other.Object.Above<ABallController>()?.Model is { IsImmortal: true })
                 return;
-            // Not normalized on purpose: the bigger the ball, the more directly the bullet flies away from the ball's centre.
+            // This vector keeps its length on purpose: the bigger the ball, the more directly the bullet flies away from the ball's centre.
             Reflect((other.Transform.Position - Transform.Position).XY);
         }
         if (Age > remoteConfigsManager.GameCoreConfig.BoomerangRicochetTimeThreshold)

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>Bullets, which all point up, and the small effects that they leave.</summary>
+/// <summary>The bullets and the small effects that they leave.</summary>
 [Templates]
 static class BulletTemplates
 {

@@ -59,7 +59,7 @@ public sealed class LeaguePopupsController
 
     public Wait WaitWhileLevelPopupIsOpened() => new WaitWhileScreenActive<LeaguePopup>(uiManager);
 
-    /// <summary>Celebrates a promotion that the player missed by closing the league's table too early.</summary>
+    /// <summary>Celebrates a promotion whose ceremony the player missed by closing the league's table too early.</summary>
     internal void OpenRankUpPopupOnceConfirmed(int previousLeagueIndex)
     {
         isCeremonyDue = true;

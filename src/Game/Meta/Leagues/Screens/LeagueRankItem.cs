@@ -1,8 +1,6 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>
-/// One row in the list of leagues. The more players the league has, the longer is its bar. The player's own league is green.
-/// </summary>
+/// <summary>One row in the list of leagues. A league with more players has a longer bar. The player's own league is green.</summary>
 sealed class LeagueRankItem : View
 {
     /// <summary>Wide enough for the longest name.</summary>

@@ -24,7 +24,7 @@ sealed class GroundMesh
             triangles.Add(Add(new((float)corner.x, (float)corner.y), color, height));
     }
 
-    /// <summary>The ring between two closed lines with the same number of points, blending from one colour to the other.</summary>
+    /// <summary>Adds the ring between two closed lines with the same number of points, blending from one colour to the other.</summary>
     public void Ring(Vector2[] outer, Color outerColor, Vector2[] inner, Color innerColor)
     {
         if (outerColor.A == 0 && innerColor.A == 0)

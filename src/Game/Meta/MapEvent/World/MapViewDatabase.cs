@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Reads the configured map from <c>content/Maps</c> when the map is first needed.</summary>
+/// <summary>Reads the configured map from <c>content/Maps</c>.</summary>
 sealed class MapViewDatabase
 {
     const string Fallback = "GlobalMap";

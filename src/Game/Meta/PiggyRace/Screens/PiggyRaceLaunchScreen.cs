@@ -2,7 +2,7 @@ using Tumbrix.Meta.Leagues.Screens;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Announces the race and lets the player join it. With <c>true</c> in its properties, it shows the rules instead.</summary>
+/// <summary>Announces the race and lets the player join it. With <c>true</c> in its properties, the screen shows the rules.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 {
@@ -54,7 +54,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
             SetIntroState(serverPiggyRaceManager.State);
     }
 
-    /// <summary>Joins the race, and shows the rules while the other racers are found.</summary>
+    /// <summary>Joins the race and shows the rules.</summary>
     public override void Claim()
     {
         AudioManager.PlaySound("Oink");

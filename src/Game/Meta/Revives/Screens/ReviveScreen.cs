@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
-/// <summary>The base of the screens that offer a revive. It refreshes the offers for diamonds when the player's diamonds change.</summary>
+/// <summary>The base of the revive screens. It updates the offers that cost diamonds when the player's diamonds change.</summary>
 abstract class ReviveScreen : GameScreen
 {
     public const float ButtonWidth = 680;

@@ -3,9 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>
-/// Opens what starts a level from the menu: the start button, or a prompt before the very first level and after an advert.
-/// </summary>
+/// <summary>Opens what starts a level from the menu: the start button or a prompt.</summary>
 public sealed class StartPanelController
 {
     [Inject]

@@ -132,7 +132,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         Properties?.AfterComplete();
     }
 
-    /// <summary>Brings the menu after the player has finished with the spinner or the loot.</summary>
+    /// <summary>Brings up the menu after the player has finished with the spinner or the loot.</summary>
     protected void AfterOffer()
     {
         Fade.FadeOut();

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>One look of a side button: an icon on a coloured disc, its name below, perhaps with a countdown, and a badge.</summary>
+/// <summary>One look of a side button: a coloured disc with an icon and a badge, and below it a name and sometimes a countdown.</summary>
 public abstract class SideButtonState : View
 {
     protected const float DiscSize = 140;

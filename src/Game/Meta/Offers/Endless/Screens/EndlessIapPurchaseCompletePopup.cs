@@ -4,13 +4,13 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>What the player got for a bought step on a ladder of rewards, with the chests unpacked.</summary>
+/// <summary>What the player got by buying a step on a ladder of rewards, with the chests unpacked.</summary>
 sealed class EndlessIapPurchaseCompleteProperties : GameScreenProperties
 {
     public List<(InventoryType Type, SuperNumber Amount)> PurchasedRewards { get; init; } = [];
 }
 
-/// <summary>Lists what the player got for a bought step on a ladder of rewards.</summary>
+/// <summary>Lists what the player got by buying a step on a ladder of rewards.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIapPurchaseCompleteProperties>
 {
