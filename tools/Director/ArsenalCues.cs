@@ -37,7 +37,7 @@ sealed class ArsenalCues(Stage stage) : ICues
         Game.Get<BallSpawnManager>().StopSpawning();
     }
 
-    /// <summary>Replaces the balls by tough ones, of all sizes up to the given one.</summary>
+    /// <summary>Replaces all balls with tough balls, whose sizes go up to <paramref name="largest"/>.</summary>
     public void Bouncers(int count = 5, int largest = 2)
     {
         var balls = Game.Get<BallSpawnManager>();

@@ -22,7 +22,7 @@ static class ItemWorth
         [ItemType.Drone] = [0.3, 0.4, 0.5, 0.6, 0.7],
     };
 
-    /// <summary>Measures each tier whose name, like "saw3", contains a given word. False if a word is unknown or a check fails.</summary>
+    /// <summary>Measures the tiers that the words select, such as "saw3". Returns false if a word is unknown or a check fails.</summary>
     public static bool Report(string[] words)
     {
         const string Weapons = "weapons";

@@ -50,7 +50,7 @@ sealed class SoundChannel : IDisposable
         new DynamicSoundEffectInstance(44100, AudioChannels.Mono).Dispose();
     }
 
-    /// <summary>Removes the pieces that have been played from the queues of all streams.</summary>
+    /// <summary>Removes the played pieces from the queues of all streams.</summary>
     public static void Collect() => Microsoft.Xna.Framework.FrameworkDispatcher.Update();
 
     public static void Forget()

@@ -1,8 +1,8 @@
 namespace Tumbrix.Engine.Interface;
 
 /// <summary>
-/// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees. A canvas inside another canvas can have
-/// its own drawing order, and so stand in front of its siblings.
+/// The root of an interface. By default, its 1080 x 1920 units cover exactly what the game camera sees. A canvas inside another canvas
+/// can have its own drawing order, and so stand in front of its siblings.
 /// </summary>
 public sealed class Canvas : DrawnTree
 {

@@ -13,7 +13,7 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
-    /// <summary>Also installs the main thread's context, because another context may be set outside a frame, as in a test.</summary>
+    /// <summary>Returns a promise's options. Also installs the main thread's context, because a test may have set another.</summary>
     public static TaskCreationOptions NeverInline()
     {
         Install();

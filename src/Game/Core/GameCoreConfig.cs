@@ -75,7 +75,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("P"), NotRead]
     public int MaxOfflineCoinMultiplierUpgrade = 490;
 
-    /// <summary>For each type of missile, the time between two launches with one missile, with two missiles, and so on.</summary>
+    /// <summary>For each type of missile, the time between launches if the player has one missile, two missiles, and so on.</summary>
     [ShortKey("MS1"), Replace]
     public SerializableKeyValuePair<MissileType, float[]>[] MissilesShotDelay = [];
 
@@ -97,7 +97,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("Y")]
     public float DataReadySeconds = 10;
 
-    /// <summary>A changed record is written at once only if the last such write was at least this long ago.</summary>
+    /// <summary>The shortest time between two routine saves. Important changes, such as a level's result, are saved at once.</summary>
     [ShortKey("Z")]
     public float SaveDataCooldown = 5;
 

@@ -30,7 +30,7 @@ public static class TamsekKelto
     /// <summary>Names the remote configuration in force; null when there is none.</summary>
     public static string? ConfigurationId => isConfigurationRefused ? null : session?.Platform.RemoteItems.ConfigurationId;
 
-    /// <summary>The player's privacy choice. While it is off, events and crash reports are dropped.</summary>
+    /// <summary>Whether the player allows analytics. Otherwise, events and crash reports are dropped.</summary>
     internal static bool IsAnalyticsAllowed
     {
         get => AnalyticsTracker.IsAllowed;

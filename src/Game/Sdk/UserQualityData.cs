@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Counts a new player's spending for the analytics.</summary>
+/// <summary>A new player's spending, counted for the analytics.</summary>
 public sealed class UserQualityData : ISavedRecord
 {
     public bool DisableAnalytics;

@@ -51,7 +51,7 @@ public sealed class LookTests : FieldTest
         Driver.Step();
         ball.View.Refresh();
         Driver.Step();
-        // The body turns white without a flash on top, which would wash out its outline. The view keeps its colour for the sparks.
+        // The body turns white. It gets no flash, because a flash would wash out its outline. The view keeps its colour for the sparks.
         Assert.Equal((Color.White, 0, color), (body.Color, body.Flash.A, ball.View.Color));
         Driver.Step();
         Assert.Equal(color, body.Color);

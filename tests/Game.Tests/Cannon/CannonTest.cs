@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Game.Tests.Cannon;
 
-/// <summary>The real game. In a level that <see cref="Play"/> starts, only the test decides what hits the cannon.</summary>
+/// <summary>Runs a test in the real game. In a level that <see cref="Play"/> starts, only the test decides what hits the cannon.</summary>
 public abstract class CannonTest : GameTest
 {
     Truce truce = null!;

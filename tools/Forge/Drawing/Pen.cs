@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Drawing;
 
-/// <summary>Draws in the house style: dark outline, one light from above. x runs right, y down, angles clockwise in degrees.</summary>
+/// <summary>Draws in the game's style, with dark outlines. x runs right, y runs down, and angles are clockwise in degrees.</summary>
 sealed class Pen(SKCanvas canvas)
 {
     public SKCanvas Canvas => canvas;
@@ -27,7 +27,7 @@ sealed class Pen(SKCanvas canvas)
         Line(figure, colour, width);
     }
 
-    /// <summary>A solid thing: outline, vertical gradient, light upper rim, shaded lower rim.</summary>
+    /// <summary>Draws a solid body with an outline, a vertical gradient, a light upper rim and a shaded lower rim.</summary>
     public void Body(Figure figure, SKColor colour, float outline = 3)
     {
         Line(figure, Ink, outline * 2);

@@ -111,7 +111,7 @@ sealed class Countryside
             ),
         ];
 
-    /// <summary>A chest is wider than a mission, and its pin and its countdown are higher.</summary>
+    /// <summary>Whether a chest fits at this place. A chest needs more room than a mission.</summary>
     bool SuitsChest(Vector2 place) =>
         IsInPlainSight(place, aside: 0.8f, height: 4) && GoldenChestPlaces.TrueForAll(other => Vector2.Distance(other, place) > ChestRoom);
 

@@ -7,7 +7,7 @@ namespace Tumbrix.Player.Errands;
 /// <summary>Buys tiers for the items in use, then unlocks new items. The game itself equips the first item of each kind.</summary>
 sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
 {
-    /// <summary>The items whose shards the player has a use for.</summary>
+    /// <summary>The items that the player collects shards for: first the equipped items, then those that the player doesn't own.</summary>
     public static IEnumerable<ItemEntry> Wanted =>
         All.Where(entry => entry.IsEquipped || !entry.IsOwned).OrderByDescending(entry => entry.IsEquipped);
 

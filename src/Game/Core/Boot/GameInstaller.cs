@@ -32,7 +32,7 @@ sealed class GameInstaller : Installer
             loader.RemoteConfigsManager = FromNew<RemoteConfigsManager>();
         });
 
-        // Binding takes a moment, in which the splash should be on the screen already.
+        // The splash should be on the screen before the binding starts, because binding takes a moment.
         await Wait.Frame;
         await Wait.Frame.AsTask(CancellationRoot.Token);
         foreach (var binding in GameBindings.Rows())

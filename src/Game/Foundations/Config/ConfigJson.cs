@@ -4,8 +4,8 @@ using Newtonsoft.Json.Linq;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>
-/// Reads and writes the JSON of remote items and built-in texts. In a text without a <see cref="FileMark"/>, unknown keys are ignored, and
-/// lists, maps and objects that the constructor made are filled in place unless their field is marked <see cref="ReplaceAttribute"/>.
+/// Reads and writes the JSON of remote items and built-in texts. In a text without a <see cref="FileMark"/>, unknown keys are ignored. Such
+/// a text adds to the lists and maps that the constructor made, unless their field is marked <see cref="ReplaceAttribute"/>.
 /// </summary>
 public static class ConfigJson
 {

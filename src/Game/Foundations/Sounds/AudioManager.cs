@@ -139,8 +139,8 @@ public sealed class AudioManager : IInitializable, IDisposable
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
     /// <summary>
-    /// A sound counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, even if a high pitch ends it sooner. A sound that is
-    /// stopped no longer counts.
+    /// A started sound. Unless it is stopped, it counts towards <c>MaxCount</c> at least until <see cref="HeldUntil"/>, even if a high
+    /// pitch ends it sooner.
     /// </summary>
     readonly record struct Playing(int Id, Voice Voice, double HeldUntil);
 }

@@ -42,7 +42,7 @@ public sealed class TrustedTime : Component
     internal static string ToString(long timestamp, string format) =>
         DateTime.UnixEpoch.AddSeconds(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>Only for times less than a day away, because the format is that of a time of day.</summary>
+    /// <summary>Formats the remaining time as a time of day. This works only if less than a day remains.</summary>
     public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
 
     /// <summary>Uses the device's clock until the backend has told the time.</summary>

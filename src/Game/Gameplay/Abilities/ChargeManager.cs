@@ -45,7 +45,7 @@ public sealed class ChargeManager : Component, IInitializable
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
-    // The cannon can fire without raising OnMainCannonFingerDown, for example after a press on a button that then closes.
+    // Whether the gauge fills even without OnMainCannonFingerDown. A press that begins on a button may fire the cannon without that event.
     bool ChargesUnasked =>
         gameStateManager.ActiveState == GameState.Playing
         && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);

@@ -79,7 +79,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>Once a level has used this much capacity, its highest ball value grows faster and faster.</summary>
+    /// <summary>From this capacity on, a level's highest ball value grows faster and faster.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 

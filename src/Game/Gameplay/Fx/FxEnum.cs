@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>The visual effects that code can show by name. The files in content/Effects use the same names.</summary>
+/// <summary>The visual effects that code can request by name. The files in content/Effects use the same names.</summary>
 public enum FxEnum
 {
     None = 0,

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Shows the warnings of a level, and opens the chest that it ends with.</summary>
+/// <summary>Shows the warnings of a level and opens its chest.</summary>
 public sealed class LevelAlerts
 {
     const float AlertSeconds = 2;

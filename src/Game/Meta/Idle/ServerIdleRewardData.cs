@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>The last claims of idle and quick earnings. A merge keeps the later times and the later day's count of quick claims.</summary>
+/// <summary>The last claims of idle and quick earnings. A merge keeps the later claim of each kind.</summary>
 sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
     public double IdleRewardLastClaimTime { get; set; }

@@ -75,7 +75,7 @@ sealed class MapEventScreens
 
     public void RegisterPopups()
     {
-        // The way back from a battle leads through the menu, whose popups would then lie over the map.
+        // After a map battle, the game passes through the menu. A popup that opened there would lie over the map.
         popupQueueManager.HoldWhile(() => startGameplayController.IsAwayFromMap);
         popupQueueManager.RegisterPopup<MapEventLaunchScreen>(
             "MAP_EVENT_LAUNCH",

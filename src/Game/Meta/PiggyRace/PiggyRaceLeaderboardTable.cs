@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>One racer, now and as the player last saw them.</summary>
+/// <summary>One racer, with the current rank and the rank that the player last saw.</summary>
 /// <param name="HasUpdateFromLastSeen">Whether the racer's coins have changed enough to show the change.</param>
 public sealed record PiggyRaceMember(
     string Avatar,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tumbrix.Meta.Purchases;
 
-/// <summary>One purchase of the history. Two entries are equal if they have the same transaction.</summary>
+/// <summary>An entry of the purchase history. Two entries are equal if they have the same transaction.</summary>
 public sealed class PurchasedProductInfo
 {
     const string TimeFormat = "dd/MM/yyyy HH:mm:ss";

@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Trade;
 /// <summary>The trade event: when it is open, and its rates of exchange.</summary>
 public sealed class TradeEventConfig : BaseTemporaryEventConfig
 {
-    /// <summary>In the order of the screen's rows.</summary>
+    /// <summary>The trades, in the order in which the screen lists them.</summary>
     [ShortKey("R"), Replace]
     public TradeRule[] TradeRules = [];
 

@@ -37,7 +37,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             Record.BeginShare();
         }
         Record.MoveHere();
-        // The device id may be new.
+        // Saves the device id, which may have changed.
         Records.Save<InventorySuperData>();
     }
 
@@ -95,7 +95,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
         local.Paid = paid;
         local.Others = cloud.Shares;
-        // The new balance may hold what other devices have earned. Under the old id, those devices would count that amount twice.
+        // The new balance may include what other devices have earned. With the old device id, those devices would count that amount twice.
         local.BeginShare();
     }
 

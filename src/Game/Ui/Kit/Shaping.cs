@@ -1,8 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>
-/// Methods with which a sketch adjusts any element. Each returns the element in its own type, so that calls can be chained.
-/// </summary>
+/// <summary>Methods that adjust an element and return it in its own type, so that calls can be chained.</summary>
 public static class Shaping
 {
     extension<T>(T element)

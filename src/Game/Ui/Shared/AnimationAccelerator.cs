@@ -26,7 +26,7 @@ public sealed class AnimationAccelerator : IDisposable
     public void RegisterUniTweener(UniTweener tweener) => Register(tweener.TimeScale, speed => tweener.TimeScale = speed);
 
     /// <param name="duration">In real seconds. If this is 0, the animations stay fast until <see cref="SetNormalSpeed"/> is called.</param>
-    /// <param name="fireAnimEvents">Raises all events of the animators' current clips on the spot.</param>
+    /// <param name="fireAnimEvents">Whether all events of the animators' current clips are raised immediately.</param>
     public void SpeedUpAnimations(float duration, bool fireAnimEvents)
     {
         speedUpTween.Kill();

@@ -70,7 +70,6 @@ static class Balls
 
     static Shape Round(string name, Action<Pen> draw) => Centred("ball/" + name, 100, 100, draw);
 
-    // The greys are nearly neutral, so that they don't dull the tint.
     public static void Tintable(Pen pen)
     {
         var face = Circle(0, 0, 46);

@@ -14,7 +14,7 @@ static class FormulaExpressionEvaluator
     const int MostMinMaxCalls = 17;
 
     /// <summary>Returns the formula's result: a number, a text or a boolean.</summary>
-    /// <exception cref="OverflowException">A whole or decimal number left its range. Other faults throw other exceptions.</exception>
+    /// <exception cref="OverflowException">A whole or decimal number left its range.</exception>
     public static object Compute(string expression) => ComputeArithmetic(ExpandMinMax(expression, 0));
 
     static object ComputeArithmetic(string expression)
@@ -35,7 +35,7 @@ static class FormulaExpressionEvaluator
         return table.Compute(expression, null);
     }
 
-    /// <summary>Replaces the calls of min and max with their results, up to <see cref="MostMinMaxCalls"/> of them.</summary>
+    /// <summary>Replaces calls of min and max with their results.</summary>
     static string ExpandMinMax(string text, int nesting)
     {
         if (nesting > DeepestMinMax)

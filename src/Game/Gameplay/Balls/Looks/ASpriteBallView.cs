@@ -6,10 +6,10 @@ public abstract class ASpriteBallView : ABallView
     /// <summary>Whether <see cref="ABallView.Refresh"/> may set the ball's colour.</summary>
     public bool ChangeBallColor = true;
 
-    /// <summary>The parts that take the ball's colour. The first is the body, an image.</summary>
+    /// <summary>The parts that take the ball's colour. The first part is the body.</summary>
     public ColoredSprite[] ColoredSprites = [];
 
-    /// <summary>The ball's shape, to which effects on it are cut.</summary>
+    /// <summary>The shape that masks the effects on the ball.</summary>
     public Sprite? MaskSprite;
 
     Sprite? defaultSprite;

@@ -25,7 +25,7 @@ public sealed class BlockShape : Component
 
     internal Vector2 Weights { get; private set; }
 
-    /// <summary>Changes the shape at once, or at the end of the current wobble.</summary>
+    /// <summary>Changes the shape at once, or after the current animation.</summary>
     internal void SetWeights(Vector2 weights)
     {
         if (animation.IsActive)

@@ -9,7 +9,7 @@ public sealed class BaseDroneMoveAction
     [ShortKey("B")]
     public bool UseTargetX;
 
-    /// <summary>Depends on the action: a share of the view, a margin beyond its edge, or a place in the world.</summary>
+    /// <summary>A share of the view, a margin beyond the view's edge or a place in the world, depending on the action.</summary>
     [ShortKey("C")]
     public float TargetX;
 

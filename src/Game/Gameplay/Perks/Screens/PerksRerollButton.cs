@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>Replaces the offered perks for diamonds. Hiding the button resets the price.</summary>
+/// <summary>Lets the player pay diamonds to replace the offered perks. Hiding the button resets the price.</summary>
 sealed class PerksRerollButton : LiveView
 {
     Button button = null!;

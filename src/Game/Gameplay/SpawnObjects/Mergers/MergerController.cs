@@ -8,7 +8,7 @@ public sealed class MergerController : BoostedSpawnObject
     [Given]
     public MergerProjectile Projectile = null!;
 
-    /// <summary>The outline of the field's reach.</summary>
+    /// <summary>Shows how far the force field reaches.</summary>
     [Given]
     public SceneObject DebugView = null!;
 

@@ -34,7 +34,7 @@ public sealed class DeformationParameters
     public Curve ForceCurve = Curve.Linear((0, 1), (1, 0.5f));
     public float ForceRatio = 1;
 
-    /// <summary>The stiffness of the springs; at 0 a dent stays.</summary>
+    /// <summary>The stiffness of the springs between the vertices. At 0, a dent stays.</summary>
     public float Elasticity;
 
     /// <summary>The share of its velocity that a vertex loses in each step.</summary>

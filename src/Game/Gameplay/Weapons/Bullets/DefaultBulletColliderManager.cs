@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
-/// <summary>The size of plain bullets' colliders, from 0 for the smallest to 1 for the largest.</summary>
+/// <summary>Keeps the size of plain bullets' colliders, from 0 for the smallest to 1 for the largest.</summary>
 public sealed class DefaultBulletColliderManager : IInitializable
 {
     [Inject]

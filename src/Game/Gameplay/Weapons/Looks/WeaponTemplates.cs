@@ -64,7 +64,7 @@ static class WeaponTemplates
         return view;
     }
 
-    /// <summary>Adds a picture of what the gun throws next, behind the barrel.</summary>
+    /// <summary>Puts a picture of the gun's next projectile behind the barrel.</summary>
     static Image Load(BaseWeaponView view) => view.Paint(view.SpriteRenderers[0].Object.Child("Load", 0, LoadHeight), "-load", order: 0);
 
     static BaseWeaponView Gun(SceneObject root, string clip, Recoil recoil)

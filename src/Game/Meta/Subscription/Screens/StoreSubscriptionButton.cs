@@ -75,7 +75,7 @@ sealed class StoreSubscriptionButton : View
         }
     }
 
-    /// <summary>Makes enough widgets to fill the endless row without a gap. Each reward appears equally often.</summary>
+    /// <summary>Makes enough widgets to fill the viewport while they scroll. Each reward appears equally often.</summary>
     void MakeWidgets()
     {
         int kinds = subscriptionManager.GetNewSubscriptionRewards().Resources.Count;

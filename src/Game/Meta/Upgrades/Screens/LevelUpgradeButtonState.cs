@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades.Screens;
 
-/// <summary>How the player can pay for the next level of an upgrade.</summary>
+/// <summary>Whether and how the player can pay for the next level of an upgrade.</summary>
 public enum LevelUpgradeButtonState
 {
     Inactive = 0,

@@ -10,7 +10,7 @@ sealed class ArrowIndicator : Component
     const float BounceDuration = 1;
     const float BounceSwell = 0.25f;
 
-    /// <summary>The distance from the middle of a ball to the middle of its bouncing arrow.</summary>
+    /// <summary>The arrow bounces at about this distance from the middle of its ball.</summary>
     const float Reach = 1.25f;
 
     /// <summary>The arrow covers a ball if their middles are closer than this.</summary>

@@ -56,7 +56,7 @@ sealed class LoginButton : AccountButton
 
     Task<AccountMergeOption> Choose(OtherAccount account)
     {
-        // While the settings are closed the player can't be asked, and no progress may be replaced without asking.
+        // While the settings are closed, the player can't be asked, and no progress may be replaced without asking.
         if (!UIManager.IsVisible<SettingsPopup>())
             return Task.FromResult(AccountMergeOption.Cancel);
         var choice = new Promise<AccountMergeOption>();

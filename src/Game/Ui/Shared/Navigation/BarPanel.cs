@@ -46,10 +46,10 @@ public abstract class BarPanel : GameScreen
 
     protected static BarItem Tab(string tabId, string icon, string key) => Insert<BarItem>().Showing(tabId, icon, key);
 
-    /// <summary>For sketches: the bar along the bottom of the screen.</summary>
+    /// <summary>For sketches: makes the bar along the bottom of the screen.</summary>
     protected Element Bar(params BarItem[] tabs) => Bar<BarCursor>(tabs);
 
-    /// <summary>For sketches: the bar along the bottom of the screen, with the screen's own kind of cursor.</summary>
+    /// <summary>For sketches: makes the bar along the bottom of the screen, with the screen's own kind of cursor.</summary>
     protected Element Bar<TCursor>(params BarItem[] tabs)
         where TCursor : BarCursor, new()
     {

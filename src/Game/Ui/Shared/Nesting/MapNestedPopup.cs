@@ -41,6 +41,6 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
     }
 }
 
-/// <summary>A bubble on the map without properties of its own.</summary>
+/// <summary>A map bubble without properties of its own.</summary>
 [Unused("bubbles derive from MapNestedPopup")]
 abstract class MapNestedPopupBase : MapNestedPopup<MapNestedPopupProperties>;

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Shared.SideButtons;
 [OnLayer(ScreenLayer.Panels, order: 38)]
 public sealed class SideButtonsHolderPanel : GameScreen
 {
-    /// <summary>The width of the texts between the columns, which must fit in every language.</summary>
+    /// <summary>The width of the texts between the columns.</summary>
     public const float WidthBetween = 640;
 
     const float Margin = 16;

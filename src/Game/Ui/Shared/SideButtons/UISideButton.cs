@@ -38,7 +38,7 @@ public abstract class UISideButton : View
 
     protected virtual void OnOpened() { }
 
-    /// <summary>Called when the object is inactive and its routines have ended.</summary>
+    /// <summary>Called after the button has been hidden. Its routines have ended by then.</summary>
     protected virtual void OnClosing() { }
 
     protected virtual void OnClosed() { }

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-/// <summary>The rows' moves, shakes and entrances, all at one speed. A new animation ends the previous one of its kind.</summary>
+/// <summary>Plays the rows' moves, shakes and entrances, all at one speed. A new animation ends the previous one of its kind.</summary>
 sealed class RowsAnimator(FallingBlocksMovementConfig config)
 {
     const float ShortestFall = 0.01f;

@@ -20,7 +20,7 @@ public sealed class BossEyes : Component
     public Vector3 Glance = new(0.1f, -0.09f, 0);
     public bool NeedRotate = true;
 
-    /// <summary>The pupils turn by the angle to the cannon, divided by this.</summary>
+    /// <summary>The pupils turn by the angle to the cannon, divided by this number.</summary>
     public float Multiplier = 7;
 
     [Inject]

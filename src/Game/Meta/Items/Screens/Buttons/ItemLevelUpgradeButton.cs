@@ -38,7 +38,7 @@ sealed class ItemLevelUpgradeButton : View
 
     public LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
 
-    /// <summary>Replaces what a tap does while the coins are short.</summary>
+    /// <summary>Called when a tap is refused because the player has too few coins.</summary>
     public Action? OnCoinsShort { get; set; }
 
     /// <summary>Whether the button is small and hides how many free upgrades are left.</summary>
