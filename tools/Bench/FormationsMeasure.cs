@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
-/// <summary>Measures how much a frame allocates and sorts while the cannon fires at the longest snake or at many blocks.</summary>
+/// <summary>Measures the memory and the time that a frame takes while the cannon fires at the longest snake or at many blocks.</summary>
 sealed class FormationsMeasure : IMeasure
 {
     /// <summary>How many frames are measured together. They last as long as five physics steps.</summary>

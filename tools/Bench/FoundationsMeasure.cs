@@ -7,7 +7,7 @@ sealed class FoundationsMeasure : IMeasure
 {
     const int Calls = 1000;
 
-    /// <summary>The limit for all <see cref="Calls"/> together: about one millisecond, in the unit of <see cref="Meter.Sorts"/>.</summary>
+    /// <summary>The limit for all <see cref="Calls"/> together, in <see cref="Meter.Sorts"/>. It equals about one millisecond.</summary>
     const double ThousandMicroseconds = 1.5;
 
     public IEnumerable<Figure> Take()

@@ -17,7 +17,7 @@ sealed class MemoryMeasure : IMeasure
     /// <summary>The seconds before each measurement. They are few, so that the textures of earlier screens are still in memory.</summary>
     const int SecondsEach = 2;
 
-    /// <summary>Levels with each landscape, the bosses and the dragon. At the last level, every screen has something to show.</summary>
+    /// <summary>Levels with each landscape, the bosses and the dragon. At level 101, every screen has something to show.</summary>
     static readonly int[] levels = [1, 5, 6, 10, 11, 15, 16, 21, 26, 31, 36, 38, 101];
 
     public static void PrintTour()

@@ -124,7 +124,7 @@ sealed class Stranger(Stage stage) : ICues
                 or PiggyRaceEventWidgetNew
         || (screen is LevelCompletePanel && IsInMenu);
 
-    /// <summary>Leaves out the chest's popup, because it may lie over the popup that gave the chest.</summary>
+    /// <summary>Whether the screen is a popup other than the chest's, which may lie over the popup that gave the chest.</summary>
     static bool IsGreeting(UIScreenBase screen) => screen is { ScreenType: ScreenType.Popup } and not OpenChestPopupNew;
 
     void Play(Action fight)

@@ -27,7 +27,7 @@ public sealed record Skill
         HandSpeed = 40,
     };
 
-    /// <summary>For scripts and tests that must lose: avoids hitting balls, and runs under the first that comes down.</summary>
+    /// <summary>For scripts and tests that must lose. The pilot steers the cannon into the balls instead of avoiding them.</summary>
     public static readonly Skill Reckless = Sure with { WantsToLose = true };
 
     /// <summary>How many seconds late the pilot sees the game.</summary>

@@ -52,13 +52,13 @@ public sealed class Wayfinder(Driver driver)
 
     public Driver Driver => driver;
 
-    /// <summary>Whether the wayfinder also takes what the screens on its way offer for a video or a ticket.</summary>
+    /// <summary>Whether the wayfinder also accepts offers that cost a video or a ticket.</summary>
     public bool WatchesVideos { get; init; }
 
     /// <summary>Called whenever the wayfinder looks at the screen.</summary>
     public Action? Looks { get; init; }
 
-    /// <summary>Whether PLAY can be tapped, or the first level waits for a finger.</summary>
+    /// <summary>Whether the player can start a level with PLAY or with a press on the tutorial.</summary>
     internal static bool IsInMenu =>
         IsClear && !IsAwayFromBattleTab && (Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<FtueTutorialPanel>());
 

@@ -114,7 +114,7 @@ sealed class PiggyRaceCalls(Rivals rivals, Account account, long now)
         );
     }
 
-    /// <summary>Many rivals end with few coins, most of all in a local race. All of them begin to collect soon after the start.</summary>
+    /// <summary>Returns the rivals and the coins that they have so far. Many end with few coins, especially in a local race.</summary>
     IEnumerable<PlayerData> Racers(int elapsed)
     {
         int seed = Entry.RaceId * RivalCount;

@@ -13,7 +13,7 @@ static class Refusals
 
     public static ApiResponseException AlreadyExists(string message) => new(ApiResponseException.Conflict, 6, message);
 
-    /// <summary>Reads a text from the request. Without that text the request is refused.</summary>
+    /// <summary>Reads a text from the request, and refuses the request if the text is missing.</summary>
     public static string Text(this JObject request, string name) =>
         (string?)request[name] is { Length: > 0 } text ? text : throw Invalid($"\"{name}\" is missing.");
 

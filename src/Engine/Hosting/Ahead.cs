@@ -27,7 +27,7 @@ public static class Ahead
             isAhead = false;
         });
 
-    /// <summary>A value for the life of the process, made when it is first asked for. If that fails, the next access tries again.</summary>
+    /// <summary>A value that is made on first access and kept for good. If making it fails, the next access tries again.</summary>
     public static Lazy<T> Shared<T>(Func<T> make) => new(make, LazyThreadSafetyMode.PublicationOnly);
 
     internal static void GiveUpHere()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tweening;
 
-/// <summary>Tweens of colour, opacity and the position of boxes on the canvas. They end when their object is destroyed.</summary>
+/// <summary>Tweens colours, opacities, and the positions of boxes on the canvas. The tweens end when their object is destroyed.</summary>
 public static class LookTweens
 {
     static readonly Tweenable Tint = Tweenable.Of<Renderer>(r => Tween.Numbers(r.Color), (r, v) => r.Color = new Color(v.X, v.Y, v.Z, v.W));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Runs a callback in the next frame, so that the method that asks for an answer returns before the answer comes.</summary>
+/// <summary>Runs a callback in the next frame, so that the caller can return first.</summary>
 static class NextFrame
 {
     public static void Run(Action answer) => App.Start(Steps(answer));

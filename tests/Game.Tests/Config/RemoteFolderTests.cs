@@ -35,7 +35,7 @@ public sealed class RemoteFolderTests : GameTest
     {
         var file = JObject.Parse(Content.ReadText("Configs/WeaponsConfig.json")!);
         file["WeaponConfigs"]![1]!["LevelToUnlock"] = 777;
-        // Nothing reads this member, but copies of earlier versions have it.
+        // Nothing reads this member, but copies from earlier versions contain it.
         file["WeaponConfigs"]![1]!["Tiers"]![0]!["SpeedDependence"] = new JObject { ["IsEnabled"] = true };
         Put("WeaponsConfig", file.ToString());
         Game.Start();

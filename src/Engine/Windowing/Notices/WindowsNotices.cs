@@ -57,7 +57,7 @@ sealed unsafe class WindowsNotices : INoticeBoard
 
     static NotifyIcon Icon() => new() { Size = (uint)sizeof(NotifyIcon), Window = window };
 
-    /// <summary>Cuts off what doesn't fit.</summary>
+    /// <summary>Copies as much of the text as fits.</summary>
     static void Write(string text, char* place, int size) =>
         text.AsSpan(0, Math.Min(text.Length, size - 1)).CopyTo(new Span<char>(place, size));
 

@@ -5,7 +5,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
 {
     public bool IsLoggedIn(ELoginType loginType) => Credentials.Login == loginType;
 
-    /// <summary>Signs in if need be and learns what the account is linked with.</summary>
+    /// <summary>Asks the backend which sign-in the account is linked with, if any.</summary>
     public async Task Refresh()
     {
         var account = await client.Send<Account>("GET", "/v2/account");

@@ -14,7 +14,7 @@ static class Signature
 
     const string HomeKey = "nakama.home";
 
-    /// <summary>Writes no preferences, because this is also called on other threads.</summary>
+    /// <summary>Returns a new signature. Writes no preferences, because other threads call this method too.</summary>
     public static string New() => NameHere(Guid.NewGuid().ToString("N"));
 
     public static string OnThisComputer(string signature)
@@ -26,7 +26,7 @@ static class Signature
 
     static string NameHere(string save) => $"{save}{Separator}{Hash(save + (IsAtHome() ? App.Machine.Name : App.Machine.Id))}";
 
-    /// <summary>Whether this computer signs with its name, as in older saves. Others use their id, because names can be equal.</summary>
+    /// <summary>Whether signatures use the computer's name, as in older saves. Otherwise, they use the computer's id.</summary>
     static bool IsAtHome() => App.Machine.Id.Length == 0 || !Preferences.Has(HomeKey) || Preferences.Get(HomeKey) == HashOfComputer();
 
     static string HashOfComputer() => Hash(HomeKey + App.Machine.Id);

@@ -17,7 +17,7 @@ public sealed class CollectDropSignal : ASignal<ADrop>;
 
 public sealed class DropTimeoutSignal : ASignal<ADrop>;
 
-/// <summary>True for the quick reward, false for the idle one.</summary>
+/// <summary>Sent with true for the quick reward, and with false for the idle reward.</summary>
 public sealed class IdleRewardClaimed : ASignal<bool>;
 
 public sealed class DailyQuestsRefreshed : ASignal;

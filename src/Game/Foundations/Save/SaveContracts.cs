@@ -45,7 +45,7 @@ sealed class SaveContracts : DefaultContractResolver
         return contract;
     }
 
-    /// <summary>Features don't expect null entries in their lists, and one unreadable entry is not worth losing the whole record.</summary>
+    /// <summary>Removes null entries from a list, because features don't expect them.</summary>
     static void DropNulls(IList? list)
     {
         while (list is { IsFixedSize: false } && list.IndexOf(null) is >= 0 and var hole)

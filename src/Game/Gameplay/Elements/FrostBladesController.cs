@@ -128,7 +128,7 @@ sealed class FrostBladesController : BaseElementController
             OnDestroyObject();
     }
 
-    // The ball has already taken the blade's damage, so a ball that the blade destroyed is not frozen.
+    // The ball has already taken the blade's damage, and may be destroyed.
     void OnProjectileTriggerEnter(FrostBladesProjectile blade, Collider other)
     {
         if (other.Object.Get<ABallController>() is not { } ball)

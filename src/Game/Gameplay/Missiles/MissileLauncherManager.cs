@@ -68,7 +68,7 @@ public sealed class MissileLauncherManager : IInitializable
 
     public int GetTotalMissilesCount() => GetMissilesCount(~MissileType.None);
 
-    /// <summary>Announces a change of the missiles. Their number comes from the perks and the statistics.</summary>
+    /// <summary>Announces a change in the number of missiles. The number itself comes from the perks and the statistics.</summary>
     public void SetMissilesCount(MissileType missileType, int count)
     {
         if (missileType == MissileType.Extra)

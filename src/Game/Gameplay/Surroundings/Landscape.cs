@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>One look of the world: the sprites "theme/NAME/...", and what stands and drifts in it.</summary>
+/// <summary>One look of the world, with its clouds and props. The names of its sprites begin with "theme/NAME/".</summary>
 public sealed class Landscape
 {
     public string Name = "";

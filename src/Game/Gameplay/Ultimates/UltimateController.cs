@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Ultimates;
 
-/// <summary>Runs one ultimate: its charge, and the processors that fill and use the charge. Only the first Init builds them.</summary>
+/// <summary>Runs one ultimate: its charge, and the processors that fill and use the charge.</summary>
 sealed class UltimateController : IUltimateController
 {
     [Inject]

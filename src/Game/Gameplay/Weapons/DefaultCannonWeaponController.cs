@@ -15,7 +15,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     const int SatelliteBulletId = 100;
     const float ShortestInterval = 0.05f;
 
-    /// <summary>From this number of bullets a second on, only every second row makes a sound, and single bullets make none.</summary>
+    /// <summary>At this many bullets a second or more, only every second row makes a sound, and single bullets make none.</summary>
     const float BusyRate = 6;
 
     [Inject]

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>Manages what the player earns while away, and the quick earnings.</summary>
+/// <summary>Manages the idle earnings, which grow with time, and the quick earnings.</summary>
 public sealed class IdleRewardManager : IInitializable
 {
     [Inject]
@@ -113,7 +113,7 @@ public sealed class IdleRewardManager : IInitializable
             RefreshView();
     }
 
-    // When VictoryMenu brings up the whole menu after a won level, it refreshes the view itself.
+    // After a won level, VictoryMenu refreshes the view when it brings up the whole menu.
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Waiting && previous != GameState.LevelComplete)

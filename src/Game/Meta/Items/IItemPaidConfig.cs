@@ -5,6 +5,6 @@ namespace Tumbrix.Meta.Items;
 /// <summary>Something with tiers to buy.</summary>
 interface IItemPaidConfig
 {
-    /// <summary>Entry 0 unlocks the item, entry n raises it from tier n.</summary>
+    /// <summary>The price at index 0 unlocks the item. The price at index n raises the item from tier n to the next tier.</summary>
     Currencies<string>[] Prices { get; }
 }

@@ -55,7 +55,7 @@ public sealed class MineOutpostSetup
     [ShortKey("A")]
     public float RespawnCooldownHours = 8;
 
-    /// <summary>The diamonds that a diamond mine pays. For a metal mine, this is the factor on the reward of a resource mission.</summary>
+    /// <summary>The diamonds that a diamond mine pays. A metal mine pays this many times the reward of a resource mission.</summary>
     [ShortKey("B")]
     public float RewardAmount = 40;
 }
@@ -83,14 +83,14 @@ public sealed class GoldenChestSetup
     [ShortKey("G")]
     public Reward RewardType;
 
-    /// <summary>The diamonds in a chest. If chests hold metal, this is the factor on the reward of a resource mission.</summary>
+    /// <summary>The diamonds in a chest. A chest with metal pays this many times the reward of a resource mission.</summary>
     [ShortKey("H")]
     public float RewardAmount = 5;
 
     [ShortKey("I")]
     public int EnergyPrice = 7;
 
-    /// <summary>The factor for metal when another player has reached the chest first.</summary>
+    /// <summary>Replaces <see cref="RewardAmount"/> for metal if another player has reached the chest first.</summary>
     [ShortKey("J")]
     public float RewardAmountFail = 0.5f;
 

@@ -111,7 +111,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
-    /// <summary>The player can go on playing while the purchase waits for approval.</summary>
+    /// <summary>Lets the player go on playing while the purchase waits for approval.</summary>
     public void OnPurchaseDeferred(ProductReceivedInfo product)
     {
         TakeRequestFor(product)?.Answer(false, product);
@@ -137,7 +137,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         return request;
     }
 
-    /// <summary>If this returns false, the purchase stays with the store, which delivers it again later.</summary>
+    /// <summary>Returns whether the player has received the goods.</summary>
     bool TryGrant(ProductReceivedInfo product, Request? request)
     {
         try

@@ -27,7 +27,7 @@ public sealed class TournamentsConfig : RemoteConfigs
     [ShortKey("P"), Replace]
     public LeaderboardBotPreset[] Presets = EquallyLikely((5, 20), (10, 40), (20, 50), (30, 60), (40, 80));
 
-    /// <summary>The presets that replace <see cref="Presets"/> from a certain level on, sorted by that level.</summary>
+    /// <summary>Each entry replaces <see cref="Presets"/> from its level on. The entries are sorted by level.</summary>
     [ShortKey("PB"), Replace]
     public LevelDependentBots[] LevelDependentPresets =
     [

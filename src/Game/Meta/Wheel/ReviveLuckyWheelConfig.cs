@@ -11,11 +11,11 @@ public sealed class ReviveLuckyWheelConfig : RemoteConfigs
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
-    /// <summary>One step for each number of revives, without the free ones of early levels. Higher numbers use the last step.</summary>
+    /// <summary>Steps[n] applies after n revives, and the last step after more. Free revives of early levels don't count.</summary>
     [ShortKey("C")]
     public ReviveLuckyWheelStep[] Steps = [];
 
-    /// <summary>The coins that replace a booster while boosters can't be used, as a formula.</summary>
+    /// <summary>For each booster, a formula for the coins that replace it while boosters can't be used.</summary>
     [ShortKey("D")]
     public SerializableDictionary<InventoryType, string> AlternativeRewards = new()
     {

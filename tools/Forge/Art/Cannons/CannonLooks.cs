@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Art.Cannons;
 /// <summary>Every weapon in every tier and skin: in parts for the field, and assembled as a portrait for the interface.</summary>
 static class CannonLooks
 {
-    /// <summary>Where a load, such as the saw's blade, lies in the barrel's space.</summary>
+    /// <summary>The vertical position of a load, such as the saw's blade, relative to the barrel.</summary>
     const float LoadY = -24;
 
     static readonly Weapon[] Weapons =

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>Eyes that several characters share, so that they look related, and a grin.</summary>
+/// <summary>Draws eyes and a grin for several characters.</summary>
 static class Faces
 {
     public static void Eye(Pen pen, float x, float y, float radius, SKColor iris)

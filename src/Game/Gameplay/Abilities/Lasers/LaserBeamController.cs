@@ -64,7 +64,7 @@ public sealed class LaserBeamController : Component
 
     public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored, this);
 
-    /// <summary>Marks the laser as the main weapon, so that it doesn't switch the main weapon off while it burns.</summary>
+    /// <summary>Marks the laser as the main weapon. Any other laser switches the main weapon off while it burns.</summary>
     public void SetupAsWeapon(Func<int> tierGetter) => overriddenTierGetter = tierGetter;
 
     public void Activate()

@@ -133,7 +133,7 @@ public sealed class Turret : Component
         return cannon;
     }
 
-    // The turret plays the sound, because its weapon plays none for single bullets at a high rate of fire.
+    // The weapon plays no sound for single bullets at a high rate of fire, so the turret plays the sound.
     void OnFire()
     {
         hapticsController.PlayAction(HapticsAction);

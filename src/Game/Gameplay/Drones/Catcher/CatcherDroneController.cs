@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
-/// <summary>Follows the cannon with a net below the drone. Each ball in the net slows the drone down.</summary>
+/// <summary>Controls the drone that catches balls in a net. Each ball in the net slows the drone down.</summary>
 sealed class CatcherDroneController : BaseDroneController<CatcherDroneConfig, BaseDroneView>
 {
     [Given]

@@ -14,10 +14,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
     const float FadingSeconds = 1;
     const float MostDetour = 1.5f;
 
-    /// <summary>
-    /// Returns the trail of a type, or None if the type has no trail of its own. For some of those, <see cref="Send"/> shows another
-    /// type's trail.
-    /// </summary>
+    /// <summary>Returns the trail of a type, or None if the type has no trail of its own.</summary>
     public static FxEnum InventoryTypeToHUDFxId(InventoryType type) =>
         type switch
         {

@@ -30,7 +30,7 @@ public sealed class TextMotion
     public float FadeDuration = 0.2f;
     public Curve FadeCurve = new(new(0, 1), new(1, 0));
 
-    /// <summary>The text's looks in ascending order of time. Only the damage that a boss does to the floor is shown with them.</summary>
+    /// <summary>The text's looks, in ascending order of time.</summary>
     public FontParamsKeyframe[] FontParamsKeyframes = [];
 
     internal float Seconds => MathF.Max(GrowStartDelay + GrowTotalDuration, LiftStartDelay + LiftDuration + FadeDuration);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
-/// <summary>The budget of a level mode that hands its rewards out ball by ball.</summary>
+/// <summary>The rewards of levels with a snake or with falling blocks.</summary>
 public abstract class BaseLevelRewardConfig : RemoteConfigs
 {
     /// <summary>If this is off when the game starts, the mode's services don't exist.</summary>

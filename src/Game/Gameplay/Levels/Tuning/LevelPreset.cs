@@ -24,11 +24,11 @@ public sealed class LevelPreset
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>Each wave after the first starts when at most this many balls remain. A large ball counts as several small ones.</summary>
+    /// <summary>A wave after the first starts when at most this many balls remain. A large ball counts as several small ones.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 
-    /// <summary>The wave adds no ball while this many are on screen. A large ball counts as several small ones.</summary>
+    /// <summary>The wave adds no ball while this many are on screen. 0 works like 1. A large ball counts as several small ones.</summary>
     [ShortKey("O")]
     public float MaxBallInScreen = 4;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>Which type of level comes at which number.</summary>
+/// <summary>Decides which type each level has.</summary>
 public sealed class LevelsOrderConfig : RemoteConfigs
 {
     /// <summary>The last entry whose first level has been reached applies.</summary>

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>
-/// Offers to buy some perks back after a lost level. It closes when the player gives up the rest or has bought as many as allowed.
+/// Lets the player buy some perks back after a lost level. It closes when the player gives up the rest or has bought as many as allowed.
 /// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
@@ -67,7 +67,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         );
     }
 
-    /// <summary>Everything is read here, because <see cref="PerksManager"/> drops its selection right after this call.</summary>
+    /// <summary>The perks on offer are read here, because <see cref="PerksManager"/> forgets them right after this call.</summary>
     protected override void OnOpening()
     {
         InventoryHudController.ShowPanels(InventoryHudController.GetActivePanels() & ~InventoryHudType.LevelScore);

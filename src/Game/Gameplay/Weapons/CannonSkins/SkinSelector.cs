@@ -40,7 +40,7 @@ abstract class SkinSelector : Component
         InitSkinAndWheel(null);
     }
 
-    /// <summary>Reads the selected skin from the save, whatever the argument is.</summary>
+    /// <summary>Puts on the skin that is selected in the save. The argument is ignored.</summary>
     public void InitSkinAndWheel(CannonMeta? changedTo)
     {
         ClearPreviousRenderers();
@@ -88,7 +88,7 @@ abstract class SkinSelector : Component
 /// <summary>Dresses the default weapon's body.</summary>
 sealed class DefaultSkinSelector : SkinSelector
 {
-    /// <summary>The pieces that fly apart when the cannon explodes. If the skin has a special material for them, they use it.</summary>
+    /// <summary>The pieces that fly apart when the cannon explodes.</summary>
     public Renderer[] ExplodeMeshes = [];
 
     protected override string AddressIn(CannonMeta meta) => meta.SkinPrefab;

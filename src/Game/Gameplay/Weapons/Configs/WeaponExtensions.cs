@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
-/// <summary>Calculates the values of barrels and bullets that can be formulas.</summary>
+/// <summary>Returns values of barrels and bullets. Some of these values are given as formulas.</summary>
 public static class WeaponExtensions
 {
     public static float GetDelayBetweenShots(this WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>

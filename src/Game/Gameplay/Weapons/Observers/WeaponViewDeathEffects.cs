@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon.Wreckage;
 
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
-/// <summary>The distress signal at the main cannon, for as long as a revive is on offer.</summary>
+/// <summary>Shows a distress signal at the main cannon while a revive is on offer.</summary>
 sealed class WeaponViewDeathEffects : WeaponViewObserver
 {
     public SceneObject? ExpandingRings;

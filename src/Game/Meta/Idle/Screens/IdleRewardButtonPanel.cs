@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Idle.Screens;
 
-/// <summary>The side button of the idle earnings: coins and an alarm clock, which hop and ring while something can be claimed.</summary>
+/// <summary>The side button of the idle earnings. Its coins and its clock move while something can be claimed.</summary>
 public sealed class IdleRewardButtonPanel : UISideButton
 {
     const float RefreshSeconds = 5;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Items.Screens;
 
-/// <summary>The tabs of an item's three sheets, in place of the navigation bar.</summary>
+/// <summary>The tabs of an item's three sheets, shown in place of the navigation bar.</summary>
 [OnLayer(ScreenLayer.Hud, LoadOnDemand = true)]
 public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
 {
@@ -34,7 +34,7 @@ public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
             )
         );
 
-    /// <summary>Locks the tabs that have nothing for this item.</summary>
+    /// <summary>Sets which tabs are unlocked for the item.</summary>
     internal void UpdateToggle(ItemEntry shown)
     {
         entry = shown;

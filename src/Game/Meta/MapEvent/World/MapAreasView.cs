@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>Draws each owner's territory. A territory is rebuilt only when the owner's areas or colours have changed.</summary>
 sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThemeCollection themes)
 {
-    // The area of an empty castle belongs to a made-up owner, whose id is this plus the id of the castle.
+    // The area of an empty castle belongs to a made-up owner, whose id is this number plus the castle's id.
     const int VacantIds = 10000;
 
     // Building all territories in the frame that opens the map would make that frame much longer.

@@ -53,7 +53,7 @@ public sealed class MapCameraController : Component
     /// <summary>Whether the pointer is still close to where it was when the camera's glide began.</summary>
     bool IsWhereGlideBegan => glide is { } way && Vector2.Distance(Input.Position, way.AskedFrom) <= DoubleTapReach;
 
-    /// <summary>The first time, the zoom comes from the settings. Later the last zoom is used again.</summary>
+    /// <summary>Points the camera at the map. The first zoom comes from the settings, and later the last zoom is used again.</summary>
     internal void Enable(MapEventView mapView)
     {
         currentMapView = mapView;
@@ -204,7 +204,7 @@ public sealed class MapCameraController : Component
         camera.Transform.Position = lookAt - camera.Transform.Forward * Settings.Distance;
     }
 
-    /// <summary>From afar, the camera stays nearer to the island's middle.</summary>
+    /// <summary>Limits a point to where the camera may look. From afar, the camera stays nearer to the island's middle.</summary>
     Vector3 Clamped(Vector3 point)
     {
         var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));

@@ -19,7 +19,7 @@ public sealed class PiggyRaceData
     public PlayerData? Player;
     public TimingData? TimingData;
 
-    /// <summary>A reply lists the best racers first. The player is on the list after joining the race.</summary>
+    /// <summary>The racers. The backend lists the best ones first.</summary>
     [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? OrderedPlayers;
     public PiggyRaceStatus Status;
@@ -34,7 +34,7 @@ public sealed class PiggyRaceData
     public bool MustUpdate;
 }
 
-/// <summary>The seconds since the race's start and its end; negative while they lie ahead.</summary>
+/// <summary>The seconds since the race started, and since it ended. A number is negative if that moment is still ahead.</summary>
 public sealed record TimingData(int StartDeltaSeconds, int EndDeltaSeconds);
 
 public enum PiggyRaceStatus

@@ -27,7 +27,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
 
     public ShopInGamePopup() => RequiresInventoryAbove = true;
 
-    /// <summary>This must be opaque, or bought shards would fly to the menu's tab behind the popup.</summary>
+    /// <summary>The colour must be opaque. Otherwise, bought shards would fly to the navigation bar behind the popup.</summary>
     public override Color BackgroundColor => Navy;
 
     protected override Element Sketch() =>

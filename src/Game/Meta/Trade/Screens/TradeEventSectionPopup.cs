@@ -11,7 +11,7 @@ sealed class TradeEventSectionProperties(TradeRule tradeRule) : GameScreenProper
     internal TradeRule TradeRule => tradeRule;
 }
 
-/// <summary>Lets the player choose how many trades to make by one rule, and makes them.</summary>
+/// <summary>Lets the player choose an amount to trade, and then makes the trade.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionProperties>
 {

@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Kit.Factories;
 /// <summary>Elements that the player taps, slides or types into.</summary>
 public static class Controls
 {
-    /// <summary>The standard button: a caption, with an optional icon before it and an optional price below it.</summary>
+    /// <summary>The standard button: a caption, with an optional icon and an optional price.</summary>
     public static Button Push(Purpose purpose, string key, string? icon = null) =>
         Workbench.New<Button>("Button").Pushable(purpose, key, icon);
 

@@ -205,7 +205,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         Highlight(item, AnimationDuration);
         if (previous is not null)
             HideHintsAll();
-        // After a won level, the bar may be shown before the menu state is active.
+        // The bar can open before the menu state is active.
         if (gameUIStates.Menu.IsActive)
             gameUIStates.Menu.GoTo(UIStateOf(SelectedTab));
     }

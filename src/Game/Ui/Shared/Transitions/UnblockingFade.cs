@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
-/// <summary>Fades a screen. Unlike other transitions it doesn't block the input, so that the player keeps control of the cannon.</summary>
+/// <summary>Fades a screen. Unlike other transitions, it doesn't block the input, so that the player keeps control of the cannon.</summary>
 sealed class UnblockingFade : UITransition
 {
     /// <summary>Whether only closing is animated. The screen then opens at once, or animates its opening itself.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>A beaten boss: it shudders, loses its limbs, and tumbles off the screen. It is only for show, and runs on real time.</summary>
+/// <summary>Shows how a beaten boss shudders, loses its limbs and tumbles off the screen. The animation runs on real time.</summary>
 sealed class BossDefeat : Component
 {
     /// <summary>The same as the duration of the layer "boss-blasts" in content/Effects.</summary>
