@@ -38,7 +38,7 @@ sealed class StartMeasure : IMeasure
         }
     }
 
-    /// <summary>The last line that the script prints names the archive. The packaged folder lies beside the archive.</summary>
+    /// <summary>Packages the game and returns the program's path. The last line that the script prints names the archive.</summary>
     static string Package()
     {
         string archive = OwnProcess.Output("bash", [IoPath.Combine(repository, "package")])[^1];

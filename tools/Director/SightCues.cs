@@ -46,7 +46,9 @@ sealed class SightCues(Stage stage) : ICues
         Console.WriteLine($"{level} {kind}: {onlooker}");
     }
 
-    /// <summary>Fails if less than this percentage of the numbers was visible, or if anything but a ball lay over the cannon.</summary>
+    /// <summary>
+    /// Fails if less than this percentage of the numbers was visible, or if anything but a ball or the scenery hid the cannon.
+    /// </summary>
     public void ExpectPlainSight(int percent)
     {
         float hidden = fights.Sum(fight => fight.HiddenNumbers) / (float)fights.Sum(fight => fight.Numbers);

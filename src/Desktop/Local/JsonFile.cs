@@ -90,7 +90,7 @@ sealed class JsonFile<T>
     {
         try
         {
-            // No list is ever written with a null in it, so a text that has one is damaged.
+            // No list is ever written with a null in it, so a text with such a list is damaged.
             var hasHole = (JToken.Parse(text) as JContainer)
                 ?.Descendants()
                 .Any(token => token is { Type: JTokenType.Null, Parent: JArray });

@@ -6,7 +6,7 @@ public abstract class Graphic : Renderer
     /// <summary>Width and height in the object's units. Ignored if the object has a box.</summary>
     public Vector2? Area;
 
-    /// <summary>The point of the rectangle at the object's position; (0, 0) is the bottom left. Ignored if the object has a box.</summary>
+    /// <summary>Which point of the rectangle is at the object; (0, 0) is the bottom left. Ignored if the object has a box.</summary>
     public Vector2 Pivot = new(0.5f);
 
     /// <summary>Raised when a new text, text setting or sprite may have changed the natural size of a graphic.</summary>

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Driving;
 /// <summary>What a player can see and reach, found by text on the screen, object name or path such as <c>ShopPopup/Buy</c>.</summary>
 static class Sight
 {
-    // The places where a tap on a target is tried, as shares of its size from the middle. The middle may lie under something else.
+    // Where to try a tap, as shares of the target's size from its middle. Something else may cover the middle.
     static readonly Vector2[] Aims =
     [
         new(0, 0),

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Hosting;
 
-/// <summary>What the program asks of the computer around it.</summary>
+/// <summary>What the program needs from the computer on which it runs.</summary>
 public interface IMachine
 {
     /// <summary>The computer's name in its network. Other computers can have the same name.</summary>

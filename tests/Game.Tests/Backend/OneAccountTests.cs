@@ -24,8 +24,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Backend;
 
 /// <summary>
-/// The real game on two computers with one account. Money and goods have to agree with each other whatever the computers, the disk and the
-/// connection do.
+/// The real game on two computers with one account. The money has to match the goods, even if a disk or the connection fails.
 /// </summary>
 public sealed class OneAccountTests : TwoComputersTest
 {

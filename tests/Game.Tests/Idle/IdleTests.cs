@@ -7,7 +7,7 @@ namespace Tumbrix.Game.Tests.Idle;
 
 public sealed class IdleTests : RewardTest
 {
-    /// <summary>Coins per minute. This replaces the rate that depends on the level.</summary>
+    /// <summary>Coins per minute, in place of the rate that depends on the level.</summary>
     const int Rate = 2;
 
     /// <summary>The coins of four hours.</summary>

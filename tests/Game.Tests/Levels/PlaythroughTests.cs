@@ -9,7 +9,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Game.Tests.Levels;
 
 /// <summary>
-/// Whole levels, played with the finger under the lowest ball by a player who has the items and upgrades that each level expects.
+/// Plays whole levels with the finger under the lowest ball. The player has the items and upgrades that each level expects.
 /// </summary>
 public sealed class PlaythroughTests
 {

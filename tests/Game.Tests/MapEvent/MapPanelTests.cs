@@ -279,7 +279,7 @@ public sealed class MapPanelTests : MapTest
         Assert.DoesNotContain(second, State.BattleMissions.Keys);
     }
 
-    /// <summary>Puts a tower so high on the screen that the map has to move for its panel.</summary>
+    /// <summary>Puts a tower so high on the screen that the map has to move to make room for the tower's panel.</summary>
     OutpostHoldingNodeView JoinBelowTower()
     {
         Join();

@@ -39,7 +39,7 @@ public sealed class DamagedFolderTests : GameTest
 
     public DamagedFolderTests()
     {
-        // No settings are passed, so the platform also uses settings.json.
+        // No settings are passed, so the platform reads settings.json.
         Game.ChangePlatform = _ =>
         {
             var local = LocalPlatform.Create(Game.Folder);
@@ -129,8 +129,8 @@ public sealed class DamagedFolderTests : GameTest
     }
 
     /// <summary>
-    /// Sets every number in the records of a late game to the value, as far as the record allows. A failure here calls for a
-    /// <see cref="WithinAttribute"/>, or for code that copes with the number.
+    /// Sets every number in the records of a late game to <paramref name="number"/>, as far as the record allows. A failure here calls for
+    /// a <see cref="WithinAttribute"/>, or for code that copes with the number.
     /// </summary>
     [Theory]
     [InlineData(-5)]

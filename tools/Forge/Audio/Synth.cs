@@ -13,7 +13,7 @@ sealed class Synth(double seconds)
 
     public Recording Recording => new(samples, 1);
 
-    /// <summary>The pitch of a MIDI note; 60 is the middle C.</summary>
+    /// <summary>The pitch of a MIDI note. Note 60 is middle C.</summary>
     static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
 
     /// <summary>

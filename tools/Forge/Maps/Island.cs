@@ -4,7 +4,7 @@ namespace Tumbrix.Forge.Maps;
 
 /// <summary>
 /// Cuts an island into areas. The rivals' castles stand in an arc in the north, and the player's castle on a peninsula in the south. Rivals
-/// prefer short ways, so the land far from them is left for the player.
+/// prefer nearby outposts, so the land far from their castles is left for the player.
 /// </summary>
 sealed class Island
 {

@@ -5,7 +5,7 @@ namespace Tumbrix.Forge.Sheets;
 /// <summary>Finds drawings that are cut off by the edge of their picture.</summary>
 static class Edges
 {
-    /// <summary>The highest alpha at an edge. Light and shadow may fade out there, but no ink may touch it.</summary>
+    /// <summary>The highest alpha that is allowed at an edge. Light and shadow may fade out there, but no ink may touch it.</summary>
     const byte Faint = 85;
 
     /// <summary>Drawings that may reach the edge, because they are tiled, stretched or joined together. * means any characters.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Puts the shapes that a static method returns on the sprite sheet with the given name.</summary>
+/// <summary>Names the sprite sheet for the shapes that a static method returns.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class OnSheetAttribute(string name, int scale) : Attribute
 {

@@ -56,7 +56,7 @@ sealed class MapErrand(Wayfinder wayfinder, Action<LevelOutcome> fought) : Erran
             Tap(nearest, "MarchButton");
     }
 
-    /// <summary>Selects a place without dragging the map to it, and then taps a button.</summary>
+    /// <summary>Moves the map to a place, selects the place, and then taps a button.</summary>
     void Tap(NodeView node, string button)
     {
         Wayfinder.GoOnUntil(() => Wayfinder.IsOnMap, "The map");

@@ -5,8 +5,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Tumbrix.Engine.Drawing.Hardware;
 
 /// <summary>
-/// Makes an effect from GLSL text at run time, so the build needs no effect compiler. The bytes have the format that <see cref="Effect"/>
-/// reads (version 10, OpenGL). The effect's parameters are "Projection", the shader's own (each a vec4), and one texture.
+/// Makes an effect from GLSL text at run time, so the build needs no effect compiler. The effect is written in the format that
+/// <see cref="Effect"/> reads (version 10, OpenGL). Its parameters are "Projection", the shader's own (each a vec4), and one texture.
 /// </summary>
 static class GlslEffect
 {
@@ -95,7 +95,7 @@ static class GlslEffect
         void VertexShader()
         {
             writer.Code(isVertex: true, VertexCode);
-            // The number of samplers, the number of constant buffers, the index of the buffer, and the number of attributes.
+            // Writes the number of samplers, the number of constant buffers, the buffer's index, and the number of attributes.
             writer.Bytes(0, 1, 0, (byte)attributes.Length);
             foreach (var (name, usage, index) in attributes)
             {
@@ -107,10 +107,10 @@ static class GlslEffect
         void PixelShader(string code, int textureParameter)
         {
             writer.Code(isVertex: false, code);
-            // The number of samplers, then the sampler's type (2D), its two slots, and whether it has a state.
+            // Writes the number of samplers, then the sampler's type (2D), its two slots, and whether it has a state.
             writer.Bytes(1, 0, 0, 0, 0);
             writer.Write("ps_s0");
-            // The index of the texture's parameter, the number of constant buffers, the index of the buffer, and the number of attributes.
+            // Writes the texture parameter's index, the number of constant buffers, the buffer's index, and the number of attributes.
             writer.Bytes((byte)textureParameter, 1, 1, 0);
         }
 
@@ -118,7 +118,7 @@ static class GlslEffect
         {
             writer.Bytes((byte)kind, (byte)type);
             writer.Write(name);
-            // The semantic, the number of annotations, the rows and columns, the numbers of elements and members, and the initial value.
+            // Writes the semantic, the numbers of annotations, rows, columns, elements and members, and the initial value.
             writer.Write("");
             writer.Numbers(0);
             writer.Bytes(Math.Min(columns, (byte)1), columns);
@@ -132,7 +132,7 @@ static class GlslEffect
             writer.Write("Technique");
             writer.Numbers(0, 1);
             writer.Write("Pass");
-            // The number of annotations, the indexes of the two shaders, and whether there is a blend, depth or rasteriser state.
+            // Writes the number of annotations, the indexes of the two shaders, and whether there is a blend, depth or rasteriser state.
             writer.Numbers(0, 0, 1);
             writer.Bytes(0, 0, 0);
         }

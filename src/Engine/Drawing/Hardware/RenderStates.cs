@@ -24,7 +24,7 @@ sealed class RenderStates
 
     public RasterizerState Clipped { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    /// <summary>On OpenGL, mip levels above MaxMipLevel are not used.</summary>
+    /// <summary>How textures are sampled. OpenGL uses no mip level beyond <c>MaxMipLevel</c>.</summary>
     public SamplerState Sampler { get; } =
         new()
         {

@@ -24,7 +24,7 @@ sealed class DrawList
     /// <summary>The clips and masks, to which the items refer by index. The first is the whole view.</summary>
     public ReadOnlySpan<Cut> Cuts => CollectionsMarshal.AsSpan(cuts);
 
-    /// <summary>Where in the items the interface begins.</summary>
+    /// <summary>The index in <see cref="Items"/> at which the interface begins.</summary>
     public int InterfaceStart { get; private set; }
 
     public void Collect(Camera seenBy)

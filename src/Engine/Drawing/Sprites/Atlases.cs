@@ -50,7 +50,7 @@ static class Atlases
         {
             var width = entry.Value.GetProperty("w").GetInt32();
             var height = entry.Value.GetProperty("h").GetInt32();
-            // Wide empty margins are left out of a sprite's file, so the sprite can be larger than its sheet.
+            // The sprite's PNG may hold only a part of the sprite, because wide empty margins are left out.
             int[] part = entry.Value.TryGetProperty("part", out var kept)
                 ? [.. kept.EnumerateArray().Select(each => each.GetInt32())]
                 : [0, 0, width, height];

@@ -30,6 +30,6 @@ public interface IAccountManager
     /// </summary>
     Task<bool> LogOut();
 
-    /// <summary><paramref name="onError"/> gets the HTTP status (0 if no answer came) and the message.</summary>
+    /// <summary><paramref name="onError"/> gets the HTTP status of an error reply (otherwise 0) and the message.</summary>
     void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback);
 }

@@ -117,7 +117,7 @@ sealed class UserDataReset
         themeManager.TrySwitchTheme(isInMenu: true);
     }
 
-    /// <summary>The data that belongs to the device, not to the account.</summary>
+    /// <summary>Carries the device's settings over the reset.</summary>
     sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, SettingsData Switches, AdsData Ads)
     {
         public static DeviceSettings From(PlayerDataManager store) =>

@@ -9,7 +9,7 @@ sealed class NoInternetPopupView : Overlay
     Label message = null!;
     Button ok = null!;
 
-    /// <param name="text">Shown in place of the translated text, unless it is empty.</param>
+    /// <param name="text">The message to show, or an empty string for the translated message.</param>
     public void Show(string text, bool canClose)
     {
         if (text.Length > 0)

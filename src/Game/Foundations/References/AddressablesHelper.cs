@@ -5,7 +5,7 @@ public static class AddressablesHelper
 {
     public static SceneObject? Instantiate(string address, Transform? parent = null) => Assets.Get<Template>(address)?.CopyObject(parent);
 
-    /// <summary>Makes the copy in the next frame, or returns null if the parent has been destroyed by then.</summary>
+    /// <summary>Copies the template in the next frame, or returns null if the parent has been destroyed by then.</summary>
     public static async Task<SceneObject?> InstantiateAsync(string address, Transform? parent = null)
     {
         var template = await Assets.Load<Template>(address);

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Balls.Moving;
 
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>One ball in play: its model, and the components that show, hit and move it. A reused object gets a new model.</summary>
+/// <summary>One ball in play: its model, and the components for its look, hits and movement. A reused object gets a new model.</summary>
 public abstract class ABallController : Component
 {
     [Given]

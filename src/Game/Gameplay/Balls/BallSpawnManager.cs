@@ -109,7 +109,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         ending.Destroy(source, ball);
     }
 
-    /// <summary>Takes a ball off the field without a burst: it counts for nothing and drops nothing.</summary>
+    /// <summary>Takes a ball off the field without a burst. The ball doesn't count as destroyed, and drops nothing.</summary>
     public void Withdraw(ABallController ball) => live.Remove(ball);
 
     public void ClearBalls()
@@ -119,7 +119,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         boss.Clear();
     }
 
-    /// <summary>How many of the smallest balls a ball of this id counts as.</summary>
+    /// <summary>Returns how many smallest balls a ball with this id counts as.</summary>
     public int GetSmallBallsCount(int ballId) => live.GetSmallBallsCount(ballId);
 
     public int GetVisibleTotalBallSize() => Balls.Sum(ball => GetSmallBallsCount(ball.Model.Level));

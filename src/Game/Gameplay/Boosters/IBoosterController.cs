@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The effect of one booster. The booster counts as active during <c>StartBooster</c> and <c>StopBooster</c>.</summary>
+/// <summary>The effect of one booster.</summary>
 interface IBoosterController
 {
     BoostersType BoosterType { get; }

@@ -9,7 +9,7 @@ public sealed class LevelModel
     public required LevelParameters Parameters;
     public int SpawnedTotalBallsCount;
 
-    /// <summary>Leaves out power-up balls and balls that don't count for the score.</summary>
+    /// <summary>Like <see cref="SpawnedTotalBallsCount"/>, but without power-up balls and balls that don't count for the score.</summary>
     public int SpawnedBallsCount;
 
     /// <summary>Counted in smallest balls, like <see cref="TargetTotalBallSize"/>.</summary>

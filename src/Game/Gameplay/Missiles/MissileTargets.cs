@@ -4,7 +4,9 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Missiles;
 
-/// <summary>Chooses a missile's target. Frost prefers big balls, flame strong balls, and other missiles small plain balls.</summary>
+/// <summary>
+/// Chooses a missile's target. Frost prefers big balls, flame prefers strong balls, and other missiles prefer small plain balls.
+/// </summary>
 sealed class MissileTargets
 {
     const float FreshShare = 0.9f;

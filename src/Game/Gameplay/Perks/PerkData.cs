@@ -8,7 +8,7 @@ public sealed class PerkData : BasePerkData
     /// <summary>When the perk was offered, in Unix seconds; 0 for a perk that was collected as a drop.</summary>
     public double ClaimTime;
 
-    /// <summary>The perk's expiry counts from this number of passed levels. Can be negative in a perk that was bought back.</summary>
+    /// <summary>The perk's lifetime starts at this number of passed levels, which can be negative if the perk was bought back.</summary>
     public int ConsecutiveLevelsPassed;
 
     [JsonProperty]

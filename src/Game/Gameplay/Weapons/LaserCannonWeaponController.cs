@@ -75,7 +75,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
         isLaserBeamLoading = false;
         if (Beam is null)
             Log.Error("Failed to load LaserBeamController 'LaserBeam' from AbilityPrefabDatabase");
-        // The getter changes with each switch to this weapon, so the beam must not keep the current one.
+        // The beam must not keep the current tier getter, because Init can replace it later.
         Beam?.SetupAsWeapon(() => tierGetter());
         Beam?.Init();
         if (fireRequestedWhileLoading)

@@ -77,7 +77,7 @@ public sealed class OwedRewards : IInitializable
         return debt;
     }
 
-    /// <summary>Grants the owed reward and returns its contents. Returns null if the reward is no longer owed or unknown.</summary>
+    /// <summary>Grants the owed reward and returns its contents. Returns null if the reward is unknown or no longer owed.</summary>
     public Currencies<SuperNumber>? Settle(OwedReward debt)
     {
         using var oneWrite = playerDataManager.SaveTogether();
@@ -93,7 +93,7 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        // Quest chests come last, because they have to wait for the quests. A league chest that waited too would be offered again.
+        // Quest chests come last, because they have to wait for the quests. If a league chest waited too, the game would offer it again.
         foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
         {
             while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)

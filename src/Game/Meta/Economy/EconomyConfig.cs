@@ -24,7 +24,7 @@ public sealed class EconomyConfig : RemoteConfigs
     [ShortKey("D")]
     public float CoinPowerUpMultiplier = 0.5f;
 
-    /// <summary>The coins offered after a game over, as a multiple of the level's income.</summary>
+    /// <summary>The coins that the game-over screen offers when its spinner is off, as a multiple of the level's income.</summary>
     [ShortKey("E")]
     public float LevelLoseBonusMultiplier = 2;
 

@@ -56,13 +56,13 @@ public sealed class UpgradeCostFrequencyGroup
     public UpgradeCostFrequency[] CostFrequencies = [];
 }
 
-/// <summary>Limits for the number of small balls that are destroyed between two payments of coins.</summary>
+/// <summary>Limits for the number of smallest balls that are destroyed between two payments of coins.</summary>
 public sealed class LevelCoinsFrequency : EconomyRow
 {
     [ShortKey("C")]
     public int MinLevelCoinsFrequency = 3;
 
-    /// <summary>The largest number that can be drawn is one less than this, unless both limits are equal.</summary>
+    /// <summary>The number stays below this limit, unless both limits are equal.</summary>
     [ShortKey("D")]
     public int MaxLevelCoinsFrequency = 8;
 }

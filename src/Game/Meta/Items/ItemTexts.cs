@@ -4,7 +4,7 @@ using static Tumbrix.Core.Mappings.LocalizationKeys;
 
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The keys of an item's texts; empty where it has none.</summary>
+/// <summary>The keys of an item's texts; empty if the item has no such text.</summary>
 static class ItemTexts
 {
     static CannonAsCharacterConfig Character => RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>();

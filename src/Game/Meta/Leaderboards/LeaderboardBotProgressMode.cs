@@ -3,13 +3,13 @@ namespace Tumbrix.Meta.Leaderboards;
 /// <summary>How the bots of a leaderboard gain stars.</summary>
 public enum LeaderboardBotProgressMode
 {
-    /// <summary>At a random pace within the limits of their preset. Each update draws a new pace.</summary>
+    /// <summary>Bots gain stars at a random pace within the limits of their preset. Each update draws a new pace.</summary>
     RandomStep = 0,
 
-    /// <summary>Along a curve, up to a random total that is set in advance.</summary>
+    /// <summary>Bots gain stars along a curve, up to a random total that is set in advance.</summary>
     PredefinedTarget = 1,
 
-    /// <summary>At a steady pace of their own, with some variation.</summary>
+    /// <summary>Each bot gains stars at its own steady pace, with some variation.</summary>
     MC = 2,
 }
 

@@ -66,7 +66,7 @@ sealed class MapMarchOrders
 
     bool IsOnServer(NodeInfo destination) => destination.Type == NodeType.Outpost && mapEventStatus.IsServerEvent;
 
-    /// <summary>The march is not added here: it arrives with the reply.</summary>
+    /// <summary>Sends the attack to the backend. A new march is added when the reply arrives.</summary>
     void Attack(int outpostId, int seconds, Action onAnswered, Action<bool> onFinish)
     {
         var serverId = State.Outposts[outpostId].TextId ?? FormattableString.Invariant($"{outpostId}");

@@ -18,7 +18,7 @@ public sealed class ItemSkinsProvider(
     internal IReadOnlyList<ItemSkinInfo> AllSkins =>
         [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
 
-    /// <summary>If the equipped skin is deprecated, reading this property equips the latest unlocked skin that isn't.</summary>
+    /// <summary>If the equipped skin is deprecated, the getter first equips the latest unlocked skin that is not deprecated.</summary>
     public string EquippedSkinId
     {
         get

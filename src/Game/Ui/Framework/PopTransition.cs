@@ -56,7 +56,7 @@ public sealed class PopTransition : UITransition
 
     void Finish(Action done)
     {
-        // This is also needed after closing, because the next opening may skip the transition.
+        // The size and alpha are also reset after closing, because the next opening may skip the transition.
         Transform.LocalScale = Vector3.One;
         Group.Alpha = 1;
         isWaiting = false;

@@ -12,7 +12,7 @@ sealed class FallingBlocksFactory
 
     public void SetupBlock(ABallController block)
     {
-        // The block can be hurt once it is out of the portal.
+        // The block can't be hurt until it is out of the portal.
         block.Model.IsImmortal = true;
         // A reused block may have gone back to its pool while it was still growing.
         block.Transform.LocalScale = Vector3.One;

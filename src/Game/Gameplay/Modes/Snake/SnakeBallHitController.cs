@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls.Hits;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Shots pass through the snake's head. Only a shock wave pushes it, and the whole snake with it.</summary>
+/// <summary>Shots pass through the snake's head. A shock wave that hits the head can push the whole snake.</summary>
 sealed class SnakeBallHitController : BallHitController
 {
     SnakeBallController Head => (SnakeBallController)CurrentBallController;

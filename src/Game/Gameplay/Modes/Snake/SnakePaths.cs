@@ -8,7 +8,7 @@ sealed class SnakePaths
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;
 
-    /// <summary>The corners of each path, as x and y. Each is also used mirrored, and is about 35 units long down to the ground.</summary>
+    /// <summary>Each path's corners, as x and y. Each path is also used mirrored, and is about 35 units long down to the ground.</summary>
     public Dictionary<string, float[][]> Corners = [];
 
     public List<Path> Build() =>

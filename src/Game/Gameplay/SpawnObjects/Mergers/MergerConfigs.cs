@@ -29,7 +29,7 @@ public sealed class MergerConfig
     [ShortKey("D")]
     public float MoveDuration = 1;
 
-    /// <summary>Whether a caught ball that bursts before the merge splits as usual.</summary>
+    /// <summary>Whether a caught ball splits as usual if it bursts before the merge.</summary>
     [ShortKey("E")]
     public bool CaBallBeDivided;
 

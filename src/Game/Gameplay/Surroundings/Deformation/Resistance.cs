@@ -7,7 +7,7 @@ public enum ResistanceType
     DistanceToStartPosition = 1,
 }
 
-/// <summary>Calculates the factor for a vertex's next step. The factor depends on how far the vertex has moved.</summary>
+/// <summary>Calculates the factor by which a vertex's next step is multiplied.</summary>
 static class Resistance
 {
     public static float GetValue(

@@ -16,7 +16,6 @@ public sealed class WeaponViewController : LookController<AWeaponView>
         SignalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored, this);
     }
 
-    /// <summary>If the id has no look, the cannon gets the default look.</summary>
     internal void SetCurrentWeapon(string id, bool immediate, Action? callback) => SetCurrent(id, immediate, callback);
 
     public void SetDoubleDamageView() => (Current as BaseWeaponView)?.SetDoubleDamageView();

@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>The screen over the open map: standing and missions above, march slots below, and the panels that open over nodes.</summary>
+/// <summary>The screen over the open map: leaderboard and missions above, march slots below, and the panels that open over nodes.</summary>
 [OnLayer(ScreenLayer.Panels, order: 45, LoadOnDemand = true)]
 public sealed class MapPanel : GameScreen, IPreparedAtStart
 {

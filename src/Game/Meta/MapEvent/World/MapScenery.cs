@@ -13,7 +13,7 @@ sealed class MapScenery
     public Patch[] Patches = [];
     public Prop[] Props = [];
 
-    /// <summary>A flat piece of one colour: shallows, cliff, meadow, river, road.</summary>
+    /// <summary>A flat piece of one colour, such as a meadow, a river or a road.</summary>
     public sealed class Patch
     {
         public Color Color;

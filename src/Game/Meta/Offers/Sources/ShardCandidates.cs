@@ -11,7 +11,7 @@ sealed class ShardCandidates(ItemsManager itemsManager, InventoryManager invento
 
     public static InventoryType ShardOf(IItem item) => item.ItemType.ShardTypeFromItem(item.GetId());
 
-    /// <summary>The equipped items first, then the highest tiers, then by kind.</summary>
+    /// <summary>Returns the items with the equipped ones first, then sorted by tier from high to low, then by kind.</summary>
     public IEnumerable<AItem> GetSortedItems() =>
         KindsByRank
             .SelectMany(itemsManager.GetAllItemsOfType)

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>One stage of the race: its number, its track, and the diamonds that a racer who passes the stage adds to the bowl.</summary>
+/// <summary>One stage of the race: its number, its track, and the diamonds that the bowl gains when a racer passes the stage.</summary>
 sealed class PiggyRaceTierView : View
 {
     internal enum RankType

@@ -85,7 +85,7 @@ sealed class StoreShardsButton : DiamondTradeButton
 
     void OnBought(double drawnAt)
     {
-        // Yesterday's offer, confirmed after midnight, doesn't use up today's.
+        // If the player buys one of yesterday's offers after midnight, today's offer stays available.
         if (drawnAt == dailyShardOffers.DrawnAt)
             dailyShardOffers.MarkSold(size);
         dataServerManager.dataManager.SavePendingData();

@@ -55,7 +55,7 @@ sealed class MapOffScreenNodePanel : View
     {
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
-        // Looking beneath an arrow checks every tappable part of the map, so only one arrow does it in each frame.
+        // LookBeneath checks every tappable part of the map, so it is called for only one arrow in each frame.
         if (indicators is [_, ..] && indicators[Time.Frame % indicators.Count] is { IsShown: true } arrow)
             arrow.LookBeneath();
     }

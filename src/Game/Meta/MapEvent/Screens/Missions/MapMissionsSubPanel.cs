@@ -53,7 +53,7 @@ sealed class MapMissionsSubPanel : View
             .Sized(520, 180)
             .Solid();
 
-    /// <summary>A mission whose pin is still flying counts as not done, unless it was the last.</summary>
+    /// <summary>A mission whose pin is still flying counts as not done, unless no missions are left.</summary>
     public void Refresh()
     {
         var available = State.AvailableMissionsCount is >= 1 and var count ? count + pendingPins.Count : 0;
@@ -105,7 +105,7 @@ sealed class MapMissionsSubPanel : View
 
     void PopPin(string sprite)
     {
-        // The icon has a badge behind it, because it would otherwise look like one more mission on the map.
+        // Without a badge behind it, the icon would look like one more mission on the map.
         var pin = Stack(Icon("ui/round-blue", 190), Icon(sprite, 120), Icon("ui/check-green", 84).Straddle(Anchor.BottomRight, 28, 28))
             .Free();
         pinStart.With(pin);
