@@ -1,4 +1,4 @@
-// Features are not listed here: each file names those that it uses.
+// The namespaces of features are not listed here. Each file imports those that it uses.
 global using Tumbrix.Backend;
 global using Tumbrix.Backend.Accounts;
 global using Tumbrix.Backend.Cloud;

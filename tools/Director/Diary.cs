@@ -38,7 +38,7 @@ sealed class Diary
         return entries;
     }
 
-    /// <summary>The game's start may give power to a bridge that had none. <see cref="Kept"/> has to allow that.</summary>
+    /// <summary>Whether the game's start may change the entry. A bridge that had no power may get some then.</summary>
     bool IsGivenAtStart(string entry) => entry == nameof(UpgradeType.DefenceBridgePower) && noted.GetValueOrDefault(entry) == 0;
 
     void Compare(string entry, string verb, Func<double, double, bool> holds)

@@ -51,7 +51,7 @@ sealed class QuadCatcher : IDrawingOutput
 
     static Vector2 Uv(in Vertex vertex) => new(vertex.PositionAndUv.Z, vertex.PositionAndUv.W);
 
-    /// <summary>The strongest of the four channels. Added light has no alpha, but also hides what is behind it.</summary>
+    /// <summary>Returns the strongest channel, because some effects have no alpha but still hide what is behind them.</summary>
     static float Strength(Ink ink) =>
         Math.Max(Math.Max((byte)ink.Multiply, (byte)(ink.Multiply >> 8)), Math.Max((byte)(ink.Multiply >> 16), ink.Multiply >> 24)) / 255f;
 

@@ -24,7 +24,7 @@ public sealed class Camera : Component
     public RenderTarget? Target;
 
     /// <summary>
-    /// If set, the camera draws only renderers below this transform that <see cref="Renderer.KeptFor"/> reserves for the camera.
+    /// If set, the camera draws only those renderers below this transform whose <see cref="Renderer.KeptFor"/> is this camera.
     /// </summary>
     public Transform? Subject;
 

@@ -114,10 +114,7 @@ public static class App
 
     public static void PassSecond() => Guard.Raise(SecondPassed);
 
-    /// <summary>
-    /// Raises <see cref="Paused"/>, unless the game is paused already, and <see cref="Quitting"/>. Then it writes the preferences for the
-    /// last time.
-    /// </summary>
+    /// <summary>Pauses the game, raises <see cref="Quitting"/> and writes the preferences.</summary>
     public static void Quit()
     {
         if (HasQuit)

@@ -14,7 +14,7 @@ public static class Input
     /// <summary>In screen pixels, y up.</summary>
     public static Vector2 Position { get; internal set; }
 
-    /// <summary><see cref="Notches"/> as a pinch: how many pixels two fingers would have moved apart.</summary>
+    /// <summary><see cref="Notches"/> converted into a pinch: the number of pixels by which two fingers move apart.</summary>
     public static float Pinch { get; internal set; }
 
     /// <summary>How many notches the wheel turned away from the player in this frame. Notches that scroll a list don't count.</summary>

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Interface;
 /// <summary>A value from 0 to 1 that follows the finger across the width of its box.</summary>
 public sealed class Slidable : Component
 {
-    /// <summary>How far the ends of the scale lie inside the box.</summary>
+    /// <summary>The distance from the sides of the box to the points for the values 0 and 1.</summary>
     public float Margin;
 
     public event Action<float>? Changed;

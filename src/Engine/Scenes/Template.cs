@@ -79,7 +79,7 @@ public sealed class Template<T>(string name, Func<SceneObject, T> recipe) : Temp
         }
     }
 
-    /// <summary>Runs the recipe with the object inactive, then activates it.</summary>
+    /// <summary>Makes a copy, which becomes active after the recipe has run.</summary>
     public T Copy(Transform? parent = null)
     {
         Make(parent, out object result);

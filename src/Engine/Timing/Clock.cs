@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Timing;
 
-/// <summary>The date and time. In the window they are the machine's; in tests and tools they move on with the frames alone.</summary>
+/// <summary>The date and time. With a window open, they come from the machine; otherwise, they are simulated.</summary>
 public static class Clock
 {
     static readonly DateTime firstMorning = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
@@ -9,7 +9,7 @@ public static class Clock
     static double slept;
     static bool followsMachine;
 
-    /// <summary>Once this has been set, the clock moves on with the frames alone.</summary>
+    /// <summary>Setting this stops the clock from following the machine's clock.</summary>
     public static DateTime Utc
     {
         get => WithinReason(followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow));

@@ -8,7 +8,7 @@ public static class SortingLayers
 {
     public const int Environment = -4;
 
-    /// <summary>Extra cannons, shadows, marks on the ground and the rear parts of other things.</summary>
+    /// <summary>Things behind the fight, such as extra cannons, shadows and marks on the ground.</summary>
     public const int ExtraCannon = -3;
 
     /// <summary>Bullets, missiles and frost blades.</summary>
@@ -24,10 +24,10 @@ public static class SortingLayers
     /// <summary>Balls, blocks and bosses, with their numbers and the effects on them.</summary>
     public const int Ball = 3;
 
-    /// <summary>What covers or points at a ball on purpose: portals, haze, a hint's arrow.</summary>
+    /// <summary>Things that may cover a ball, such as portals, haze and a hint's arrow.</summary>
     public const int Front = 4;
 
-    /// <summary>Ground that covers what sinks into it, such as lava.</summary>
+    /// <summary>Lava and other ground that covers whatever sinks into it.</summary>
     public const int Drop = 5;
     public const int Interface = 6;
 }

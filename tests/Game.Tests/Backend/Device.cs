@@ -45,7 +45,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
         return task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Another computer, with a copy of the files in this one's folder.</summary>
+    /// <summary>Returns another computer with a copy of this computer's files.</summary>
     public Device Copy()
     {
         Device copy = new(backend);

@@ -1,8 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>
-/// The shapes of one feature, drawn with <paramref name="Scale"/> pixels for each sprite pixel, or fewer for <see cref="SmallSprites"/>.
-/// </summary>
+/// <summary>The shapes of one feature. <see cref="SmallSprites"/> can lower the scale of a shape.</summary>
 sealed record Sheet(string Name, int Scale, IEnumerable<Shape> Shapes)
 {
     public float ScaleOf(Shape shape) => Math.Min(Scale, SmallSprites.ScaleOf(shape.Name) ?? Scale);

@@ -18,12 +18,10 @@ public sealed class PlayerDataManager : IInitializable
 
     public event Action<Type>? OnRecordChanged;
 
-    /// <summary>The records that were damaged or missing on the disk, and whether a backup has replaced them.</summary>
+    /// <summary>The damaged records, and whether a backup has replaced them.</summary>
     public IReadOnlyDictionary<Type, SaveCondition> Damaged => damaged;
 
-    /// <summary>
-    /// Whether all saved changes are on the disk. If <see cref="Preferences"/> still holds some, this first tries to write them.
-    /// </summary>
+    /// <summary>Whether all saved changes are on the disk. Reading this property may write <see cref="Preferences"/> first.</summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
     /// <summary>Whether a level is being played. <see cref="Save{T}"/> doesn't write to the disk then.</summary>
@@ -53,7 +51,7 @@ public sealed class PlayerDataManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    /// <summary>The live record. <see cref="ClearAll"/> replaces it, so ask each time instead of keeping it.</summary>
+    /// <summary>Returns the live record. Don't keep it, because <see cref="ClearAll"/> discards it.</summary>
     public T Get<T>()
         where T : class, ISavedRecord => (T)records[typeof(T)];
 
@@ -86,8 +84,8 @@ public sealed class PlayerDataManager : IInitializable
     }
 
     /// <summary>
-    /// Writes every marked record now, or at the end of an open <see cref="SaveTogether"/>. What cannot be written is logged and stays
-    /// marked.
+    /// Writes all pending records now, or at the end of an open <see cref="SaveTogether"/>. A failure is logged, and the record stays
+    /// pending.
     /// </summary>
     public void HardSaveAllData()
     {

@@ -185,7 +185,7 @@ public sealed class CannonController : Component
         cannonHealthManager.Save(health);
     }
 
-    /// <summary>Shows the ghost, but waits for parts that still fly back. The edge of the ghost's picture would cut them off.</summary>
+    /// <summary>Shows the ghost, but not while parts fly back, because the edge of the ghost's picture would cut them off.</summary>
     void OnceWhole(Action showGhost)
     {
         if (CannonExplodeController.IsRestoring)

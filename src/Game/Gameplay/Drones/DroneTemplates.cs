@@ -105,7 +105,7 @@ static class DroneTemplates
     {
         root.Layer = Layers.Projectile;
         var net = root.Add<CatcherDroneProjectile>();
-        // The circle is small, so that the middle of a small ball is within the catch radius as soon as the ball touches the circle.
+        // The circle is small, so that a small ball that touches the circle is near enough to be caught.
         net.Collider2D = root.Add<CircleCollider>(circle => circle.Radius = 0.3f);
         net.Net = root.Show("drone/net", Order - 1, area: new(2.1f, 1.7f));
         net.CatchPositions =

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Gameplay.Drops;
 
-/// <summary>The drops that are out of their pools, oldest first: lying in the level or flying to a counter.</summary>
+/// <summary>The drops that are out of their pools, from the oldest to the newest.</summary>
 sealed class DropField(DropPoolService pools)
 {
     readonly Transform root = new SceneObject("DropRoot").Transform;

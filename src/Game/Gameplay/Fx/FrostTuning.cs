@@ -6,7 +6,7 @@ sealed class FrostTuning
     public FrostLook Rest;
     public FrostLook Start;
 
-    /// <summary>The frost pulses between <see cref="Start"/> and this.</summary>
+    /// <summary>The frost pulses between <see cref="Start"/> and <see cref="Max"/>.</summary>
     public FrostLook Max;
     public float DelayToStart;
     public float TimeToStart;

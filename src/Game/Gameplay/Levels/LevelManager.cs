@@ -270,7 +270,7 @@ public sealed class LevelManager : IInitializable
             ForgetLevelRevives();
     }
 
-    /// <summary>Called as soon as the cannon or the bridge is destroyed, so that nobody can keep a run by closing the game.</summary>
+    /// <summary>Called even if a revive is still possible, so that nobody can keep a run by closing the game.</summary>
     void ForgetRun()
     {
         if (Model != null && LevelParametersConfig.CanResetRevivesCounter)

@@ -27,7 +27,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     public void Init() =>
         Pool = MissileTemplates.Pool($"{perk}", ((BaseMissilePerkConfig)RemoteConfigsManager.PerksConfig.Of(perk)).MaxMissiles);
 
-    /// <summary>If the priority is already taken, its first entry stays.</summary>
+    /// <summary>Does nothing if there is already an entry with this priority.</summary>
     public void AddSpawnObjectIds(int priority, int spawnObjectId) => sortedSpawnObjectsIds.TryAdd(priority, spawnObjectId);
 
     /// <inheritdoc cref="AddSpawnObjectIds"/>
@@ -54,7 +54,7 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     protected SpawnObjectConfig? RowOf(int? spawnObjectId) =>
         Array.Find(RemoteConfigsManager.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
 
-    /// <summary>If the ball already carries an object of this kind, the hit restarts that object.</summary>
+    /// <summary>Attaches an object of this kind to the ball, or restarts the one that the ball already carries.</summary>
     protected void Attach<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
         where T : BaseSpawnObject
     {

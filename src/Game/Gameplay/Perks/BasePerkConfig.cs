@@ -41,7 +41,7 @@ public class BasePerkConfig
         [ShortKey("C")]
         public float BallValueMultiplier;
 
-        /// <summary>The perk expires this many wins after its <see cref="PerkData.ConsecutiveLevelsPassed"/>; 0 for never.</summary>
+        /// <summary>How many wins the perk lasts, counted from <see cref="PerkData.ConsecutiveLevelsPassed"/>; 0 means for ever.</summary>
         [ShortKey("D")]
         public int Levels;
 

@@ -30,7 +30,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         if (!remoteConfigsManager.PerksConfig.IsOfferDue(levelsPassed))
             return [];
 
-        // Won battles on the map also raise LevelsPassed. They must not count towards the expiry of a perk that is chosen after them.
+        // Won battles on the map also raise LevelsPassed, but only wins after the choice count towards a perk's expiry.
         int passedWhenChosen = Math.Max(levelsPassed, held.Record.LevelsPassed);
         List<PerkData> offer = [];
         foreach (var rarity in DrawRarities(levelsPassed))
@@ -70,7 +70,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         held.Save();
     }
 
-    /// <summary>Makes a perk that a ball is to drop. Its type is <see cref="PerkType.None"/> if the perk may not drop.</summary>
+    /// <summary>Makes a perk that a ball is to drop. If the perk isn't allowed, its type is <see cref="PerkType.None"/>.</summary>
     public PerkData DrawDrop(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks)
     {
         bool mayDrop =

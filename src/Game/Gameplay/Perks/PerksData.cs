@@ -9,6 +9,6 @@ public sealed class PerksData : ISavedRecord
     public bool PerksCollected;
     public int LevelsPassed;
 
-    /// <summary>The growing chance of an extra perk, where 0 stands for the starting chance.</summary>
+    /// <summary>The chance of an extra perk. 0 means the starting chance.</summary>
     public float ExtraPerkChancesPercent;
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>Tables with a row for each tier or sub type. A table from the server may have too few rows.</summary>
+/// <summary>Looks up rows of tables. A table from the server may have too few rows.</summary>
 public static class TierRows
 {
     /// <summary>The row at the index. If there is none, logs an error and returns the nearest row. The table must not be empty.</summary>

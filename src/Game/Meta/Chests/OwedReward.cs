@@ -14,6 +14,6 @@ public sealed class OwedReward
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
 
-    /// <summary>Identifies the debt. Except for additional chests, a free or league chest has the same value on every device.</summary>
+    /// <summary>Identifies the debt. A free or league chest has the same value on every device, unless it is an additional chest.</summary>
     public string Deed = Guid.NewGuid().ToString("N");
 }

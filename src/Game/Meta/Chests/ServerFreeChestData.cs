@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The free chest. A merge keeps the larger of each value.</summary>
+/// <summary>The free chest. A merge keeps the larger value of each field.</summary>
 sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
 {
     public int ClaimedChestCount { get; set; }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The ultimates that the player has unlocked, and those that were selected in the items tab, on any device.</summary>
+/// <summary>The cloud's copy of <see cref="UltimateUnlockedPopupData"/>.</summary>
 sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
 {
     public List<int> UnlockedIDs { get; set; } = [];

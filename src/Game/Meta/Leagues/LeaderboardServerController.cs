@@ -59,7 +59,7 @@ sealed class LeaderboardServerController(
         dataSaver();
     }
 
-    /// <summary>A promotion stays pending until a reply from the backend ends it.</summary>
+    /// <summary>Records that the player has seen his place. A promotion stays pending until a reply from the backend ends it.</summary>
     public void SetPlayerPlaceSeen(bool force)
     {
         data.LastSeenPlayerStars = starGetter();

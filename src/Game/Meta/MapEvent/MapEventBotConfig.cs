@@ -127,7 +127,7 @@ public sealed class MapEventBotAttackTargeting
     [ShortKey("G")]
     public float PowerDominanceWeight = 25;
 
-    /// <summary>A bot attacks an outpost that is picked at random from this many of the best.</summary>
+    /// <summary>How many of the best outposts a bot considers. It attacks one of them at random.</summary>
     [ShortKey("H")]
     public int AttackRandomPickGroupSize = 3;
 

@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's daily shards: a free pack, one for a video, three for diamonds. They replace the free chest's side button.</summary>
+/// <summary>The shop's daily shards: a free pack, a pack for a video and three packs for diamonds.</summary>
 public sealed class StoreShardsConfig : RemoteConfigs
 {
     [ShortKey("A")]
@@ -14,8 +14,8 @@ public sealed class StoreShardsConfig : RemoteConfigs
     public int FreeCounts;
 
     /// <summary>
-    /// How many packs for a video a new player has before the first daily offers. Each day's offers bring one. If this is negative, there
-    /// is never a limit.
+    /// How many packs a new player can get for videos before the first daily offers. Each day's offers bring one such pack. With a
+    /// negative number, there is never a limit.
     /// </summary>
     [ShortKey("C")]
     [Within(-1)]

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Wallet;
 [Within(0)]
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
-    /// <summary>The most entries in <see cref="Deeds"/>. A device is unlikely to add more between two synchronisations.</summary>
+    /// <summary>With this many deeds, a new one replaces the oldest. A device rarely adds as many between two synchronisations.</summary>
     const int DeedsKept = 1000;
 
     /// <summary>Trusted Unix seconds of the last change. Some currencies, such as map energy, do not affect it.</summary>
@@ -24,7 +24,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>Counts the changes of this device's share. Of two copies of the share, the one with more changes is later.</summary>
     public long Changes;
 
-    /// <summary>This device's latest gains and payments that <see cref="InventoryManager.Once"/> has named, oldest first.</summary>
+    /// <summary>This device's latest named gains and payments, oldest first. <see cref="InventoryManager.Once"/> names them.</summary>
     public List<PaidAmount> Deeds = [];
 
     /// <summary>What the account's other devices have added to the balances.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Shared;
 
-/// <summary>What the game's services ask of a screen without knowing the type of its properties.</summary>
+/// <summary>The members of a game screen that don't depend on the type of its properties.</summary>
 interface IGameScreen
 {
     /// <summary>Whether the screen is placed over another screen and closes with it.</summary>

@@ -38,7 +38,7 @@ public class RVButton : View
     /// <summary>Whether the screen allows a tap on the button.</summary>
     public bool CanInteract { get; set; } = true;
 
-    /// <summary>Whether the reward needs no video. It is reset when the button is hidden.</summary>
+    /// <summary>Becomes false when the button is hidden.</summary>
     public bool IsFree { get; private set; }
 
     public bool IsVuvarurAvailable => InventoryManager.Get(InventoryType.Vuvarur) > 0;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>Icons of single things, such as the heart, the lock, the ghost, the snowflake, the swords and the finishing flag.</summary>
+/// <summary>Draws icons such as the heart, the lock and the snowflake.</summary>
 static class Emblems
 {
     const string HeartOutline = "M0 30C-10 22 -31 9 -31 -9C-31 -29 -7 -33 0 -15C7 -33 31 -29 31 -9C31 9 10 22 0 30Z";

@@ -13,7 +13,7 @@ static class ShockWaveTemplates
     /// <summary>The arc of the wave in degrees. A whole ring would reach every ball, wherever the cannon stands.</summary>
     const float Spread = 66;
 
-    /// <summary>The radius of the effect's ring at scale 1.</summary>
+    /// <summary>The radius of the arc at scale 1.</summary>
     const float Radius = 0.46f;
 
     [Address("Abilities/ShockWave")]

@@ -46,7 +46,7 @@ sealed class BallDamage(ABallController ball)
         var isInstantKill = !model.BallType.IsBoss() && instantKillManager.CanKillInstantly();
         var critical = criticalDamageManager.GetDamageMultiplier();
         var isCritical = critical > 1;
-        // A critical hit multiplies at least 2 damage, or it would hardly stand out with the weakest bullets.
+        // The critical multiplier applies to at least 2 damage, so that critical hits by the weakest bullets stand out.
         var dealt = isInstantKill && plain < before ? before : Times(isCritical ? Math.Max(2, plain) : plain, critical * WeaknessOf(model));
 
         model.Value = Math.Max(0, before - dealt);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
-/// <summary>Whether the cannon can take more than one hit.</summary>
+/// <summary>Settings for a cannon that can take more than one hit.</summary>
 public sealed class CannonHealthConfig : RemoteConfigs
 {
     [ShortKey("A")]

@@ -21,7 +21,7 @@ public sealed class CannonHealthView : Component
     [Given]
     public Text Text = null!;
 
-    /// <summary>The texts of the numbers that fly off, used in turn.</summary>
+    /// <summary>The texts for the damage numbers that fly off the bar. They are used in turn.</summary>
     [Given]
     public Text[] DamageTexts = null!;
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Levels.Tuning;
 
-/// <summary>The length of levels without presets, and the bag of multipliers for the values of the balls that a boss throws.</summary>
+/// <summary>Settings for the length of levels without presets, and for the values of the balls that a boss throws.</summary>
 public sealed class LevelCoreConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -50,7 +50,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     }
 }
 
-/// <summary>Each level below <see cref="Level"/> that no earlier row covers adds <see cref="Increment"/> to the total ball size.</summary>
+/// <summary>Adds <see cref="Increment"/> to the ball size for each level below <see cref="Level"/> that no earlier row covers.</summary>
 public sealed class LevelBallsCount(int level, float increment)
 {
     [ShortKey("P")]

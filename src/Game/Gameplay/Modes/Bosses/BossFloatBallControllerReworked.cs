@@ -11,7 +11,7 @@ sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
     const float EntranceSeconds = 3;
     const float SwaySeconds = 3;
 
-    /// <summary>While the octopus is swollen, the ceiling is this much lower. Otherwise, its crown would leave the screen.</summary>
+    /// <summary>How much lower the ceiling is while the octopus is swollen. This keeps the crown of the octopus on the screen.</summary>
     const float CeilingDescent = 1.7f;
     const float DescentPerSecond = 5;
 

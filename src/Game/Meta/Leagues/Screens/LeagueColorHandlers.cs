@@ -54,7 +54,7 @@ sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
     }
 }
 
-/// <summary>Refreshes the handlers on the objects below that were active when this component was created.</summary>
+/// <summary>Refreshes the colour handlers of its child objects.</summary>
 sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;

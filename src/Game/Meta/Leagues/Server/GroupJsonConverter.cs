@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Meta.Leagues.Server;
 
-/// <summary>Reads no more rows of a reply's list than a group of players can have, and skips the rest.</summary>
+/// <summary>Reads at most <see cref="LargestGroup"/> rows of a list, and skips the rest.</summary>
 sealed class GroupJsonConverter<T> : JsonConverter<List<T>>
 {
     const int LargestGroup = 200;

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>The running race: its stages, and the bowl that fills when racers pass a stage.</summary>
+/// <summary>Shows the player's race: its stages, and the bowl that fills when racers pass a stage.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class PiggyRacePopupNew : AbstractPopup
 {

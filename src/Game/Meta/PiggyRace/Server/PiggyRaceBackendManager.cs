@@ -4,7 +4,7 @@ using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Server;
 
-/// <summary>The race's three calls, and the last reply to any of them, which is kept across restarts.</summary>
+/// <summary>Syncs the piggy race with the backend, and keeps the last known race across restarts.</summary>
 sealed class PiggyRaceBackendManager : IInitializable
 {
     public const string PlayerPrefsCachedKey = "PiggyRaceDataBackend";

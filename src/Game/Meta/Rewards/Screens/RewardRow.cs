@@ -23,7 +23,7 @@ public sealed class RewardRow : View
     public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen) =>
         Show([.. rewards.Resources.Select(reward => (reward.Key, reward.Value))], screen);
 
-    /// <summary>For a list in which a currency may appear twice.</summary>
+    /// <summary>Shows a list of rewards, in which a currency may appear more than once.</summary>
     public void Show(List<(InventoryType Type, SuperNumber Amount)> rewards, UIScreenBase? screen)
     {
         int count = rewards.Count;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>
-/// Gives a reward of the shop for a video, as long as the stock lasts. The button can be tapped while no video is ready, and then says so.
+/// Gives a reward of the shop for a video, as long as the stock lasts. The button can be tapped even if no video is ready.
 /// </summary>
 abstract class StoreVideoButton : RVButton
 {

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
-/// <summary>A curtain that sweeps over the field and off it again. A tap skips to the next checkpoint of its timeline.</summary>
+/// <summary>A curtain that sweeps over the field and off it again. A tap can skip to the next checkpoint of the timeline.</summary>
 public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreenProperties>, IPreparedAtStart
 {
     protected const float SweepSeconds = 0.22f;
@@ -17,7 +17,7 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
 
     protected virtual bool CanSkip => true;
 
-    /// <summary>For sketches: makes the timeline, on which the curtain begins to leave at <paramref name="leaveAt"/>.</summary>
+    /// <summary>Makes the timeline. The curtain begins to leave at <paramref name="leaveAt"/>.</summary>
     protected Timeline Script(IntroCurtain curtain, float leaveAt)
     {
         Timeline = Object.Add<Timeline>(it => it.OnRealTime = true);

@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 /// <summary>What an intro shows, and its callbacks.</summary>
 public sealed class LevelIntroPanelBaseScreenProperties : GameScreenProperties
 {
-    /// <summary>Whether to leave out the copy of the start button that shrinks away.</summary>
+    /// <summary>Whether to leave out the intro's copy of the start button.</summary>
     public bool HideBattleButton;
     public bool IsCharacter;
     public bool IsMaxTier;

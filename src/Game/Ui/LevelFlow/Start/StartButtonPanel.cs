@@ -13,7 +13,8 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     const float AboveBottom = 270;
 
     /// <summary>
-    /// While a popup is due, the button is hidden for at most this many seconds, so that a tap on the button cannot hit the popup.
+    /// While a popup is due, the button is hidden, so that a tap on the button cannot hit the popup. If no popup opens within this many
+    /// seconds, the button appears anyway.
     /// </summary>
     const float MostPatience = 2;
 

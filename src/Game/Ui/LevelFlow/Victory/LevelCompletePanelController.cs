@@ -3,10 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
-/// <summary>
-/// Opens the screen of a won level. If the list of loot is switched on, this is the <see cref="LevelCompleteWithLootPanel"/>, except after
-/// a battle on the map.
-/// </summary>
+/// <summary>Opens and closes the screen of a won level.</summary>
 public sealed class LevelCompletePanelController
 {
     [Inject]

@@ -29,7 +29,7 @@ sealed class DeleteAccountButtonNew : AccountButton
             TellFailure();
     }
 
-    /// <param name="status">The HTTP status of the server's error, or 0 if there was none.</param>
+    /// <param name="status">The HTTP status of the server's error, or 0 if the server sent no error.</param>
     static void LogFailure(int status, string message)
     {
         string line = FormattableString.Invariant($"Failed account deletion with code \"{status}\" (\"{message}\")");

@@ -21,7 +21,7 @@ public sealed class VignetteComponent : Component
         return root.Add<VignetteComponent>(vignette => vignette.Image = image);
     }
 
-    /// <param name="loopAmount">Each fade in and each fade out counts as one.</param>
+    /// <param name="loopAmount">The total number of fades in and out.</param>
     internal void Show(Color color, int loopAmount)
     {
         pulse.Kill();

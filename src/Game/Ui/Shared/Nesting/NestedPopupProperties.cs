@@ -10,7 +10,7 @@ public class NestedPopupProperties(Vector3 positionAbove, Vector3 positionBelow,
     public Vector3 PositionAbove => positionAbove;
     public Vector3 PositionBelow => positionBelow;
 
-    /// <summary>Makes the bubble point at the upper or lower edge of an element, so that it never covers the element.</summary>
+    /// <summary>Makes the bubble point at the upper or lower edge of an element.</summary>
     /// <param name="gap">The distance from the edge of the element to the arrow.</param>
     public static NestedPopupProperties At(
         Element element,

@@ -2,9 +2,7 @@ using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Ui.Shared.Progress;
 
-/// <summary>
-/// The progress bar of a level. It fills as balls burst, or shows the health of a boss. Each change is white for a moment.
-/// </summary>
+/// <summary>The progress bar of a level. It fills as balls burst, or shows the health of a boss.</summary>
 public sealed class LevelProgressBarView : LiveView
 {
     const float MinValueForBoss = 0.03f;

@@ -13,9 +13,7 @@ sealed class PopupCooldowns(PlayerDataManager playerDataManager, TimeManager tim
 
     public void Reset(Type type) => Save(type, 0);
 
-    /// <summary>
-    /// Compares only the name after the last dot, so that a popup keeps its cooldown when its class moves to another folder.
-    /// </summary>
+    /// <summary>Ignores the namespace, so that a popup keeps its cooldown when its class moves to another folder.</summary>
     PopupData? Find(Type type) => Popups.Find(popup => popup.TypeFullName.Split('.', '+')[^1] == type.Name);
 
     void Save(Type type, double timestamp)
