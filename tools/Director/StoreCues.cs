@@ -31,7 +31,7 @@ sealed class StoreCues(Stage stage) : ICues
             throw new DriverException($"{name} is not equipped at tier {tier} with power {power}, but {found}.");
     }
 
-    /// <summary>Closes popups as they come, until the popup with this class name is open. <c>none</c> waits until no more come.</summary>
+    /// <summary>Closes popups until the popup with this class name is open, or until no more come if the name is <c>none</c>.</summary>
     public void AwaitPopup(string name)
     {
         double quietSince = Time.RealNow;

@@ -16,7 +16,7 @@ enum Flier
 }
 
 /// <summary>A ball as the player sees it, and where he expects it to go.</summary>
-/// <param name="Pace">How fast time passes for the ball: 1 is real time. An ordinary ball has 0 while it is frozen or gliding in.</param>
+/// <param name="Pace">How fast time passes for the ball: 1 is real time, and 0 is a standstill.</param>
 readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
 {
     static float Gravity => -Physics.Gravity.Y;

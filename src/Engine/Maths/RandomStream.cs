@@ -22,7 +22,7 @@ public sealed class RandomStream(int seed)
         return span == 0 ? from : (int)(from + Math.Sign(span) * (long)(Next() % (ulong)Math.Abs(span)));
     }
 
-    /// <summary>A point of the unit disc, evenly spread.</summary>
+    /// <summary>Returns a random point in the unit circle. All points are equally likely.</summary>
     public Vector2 InCircle() => Vector2.FromAngle(Range(0f, 360f)) * MathF.Sqrt(Unit());
 
     ulong Next()

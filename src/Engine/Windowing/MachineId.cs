@@ -36,7 +36,7 @@ static class MachineId
         return gethostuuid(id, new(Seconds: 1, Nanoseconds: 0)) == 0 ? Convert.ToHexString(id) : "";
     }
 
-    /// <summary>Until a system's first start is complete, and in some containers, the files are missing or hold another text.</summary>
+    /// <summary>Returns an empty string if the files are missing or hold no id, as in some containers.</summary>
     static string ReadOnLinux() =>
         new[] { "/etc/machine-id", "/var/lib/dbus/machine-id" }
             .Where(File.Exists)

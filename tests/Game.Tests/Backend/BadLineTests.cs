@@ -2,7 +2,7 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-/// <summary>Every test of this class runs twice: over real HTTP and inside the process.</summary>
+/// <summary>Both subclasses run these tests: one over real HTTP, the other inside the process.</summary>
 public abstract class BadLineTests : BackendTest
 {
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>().Skip(1)];

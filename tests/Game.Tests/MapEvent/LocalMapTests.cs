@@ -382,7 +382,7 @@ public sealed class LocalMapTests : MapTest
         static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
     }
 
-    /// <summary>Restarts the game for each jump, with a clock that has moved by that many days.</summary>
+    /// <summary>For each number, moves the clock by that many days and restarts the game.</summary>
     void Start(int[] jumps)
     {
         foreach (var days in jumps)

@@ -117,7 +117,7 @@ sealed record Recording(float[] Samples, int Channels)
         return output;
     }
 
-    /// <summary>The power at each moment, without the bass. The channels are not mixed first: opposite ones would cancel out.</summary>
+    /// <summary>The power at each moment, without the bass. Each channel counts by itself: a mix could be silent.</summary>
     double[] Powers()
     {
         var powers = new double[Samples.Length / Channels];

@@ -18,7 +18,7 @@ sealed class Encounters(Driver driver, Run run)
 
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
-    /// <summary>The signs are names of screen elements. A feature that has signs is met when one of them is seen.</summary>
+    /// <summary>The features and their intended levels. A feature's signs are the names of screen elements that belong to it.</summary>
     static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
     [
         ("items tab", 1, Rule.About, ["ItemsTab"]),

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>A process holds one game, so each seed gets a process of its own.</summary>
+/// <summary>Plays each seed in a process of its own, because a process can hold only one game.</summary>
 static class Seeds
 {
     public const string Switch = "--one";

@@ -15,7 +15,8 @@ public sealed class Text : Graphic
     float largest = 40;
     float smallest = 40;
 
-    // The language in which the text was read, and the space for which its lines were broken. Null if this has to be done again.
+    // The language when the text was last parsed. Null if the text must be parsed again.
+    // The space for which the lines were last broken. Null if they must be broken again.
     string? readIn;
     Vector2? brokenFor;
     float fitted;

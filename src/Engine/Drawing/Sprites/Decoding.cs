@@ -4,8 +4,8 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 public static class Decoding
 {
     /// <summary>
-    /// While this is false, the window doesn't wait for files: a new sprite is decoded on another thread and shows when that is done. No
-    /// sprite is freed meanwhile.
+    /// While this is false, the window doesn't wait for files and doesn't free sprites. A new sprite is decoded on another thread, and
+    /// appears when it is ready.
     /// </summary>
     public static bool MayWait { get; set; } = true;
 }

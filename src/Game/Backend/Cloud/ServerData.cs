@@ -1,8 +1,9 @@
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// A container of the record <typeparamref name="TRecord"/>. To add a container, give it a property for each value, and say how two
-/// copies merge. The game finds the container by itself, fills it again after its record is saved, and stores it under its class name.
+/// A container for the cloud's copy of the record <typeparamref name="TRecord"/>. To add a container, give it a property for each value,
+/// and say how two copies merge. The game finds the container by itself, fills it again after its record is saved, and stores it under
+/// its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>

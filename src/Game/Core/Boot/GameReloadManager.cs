@@ -50,7 +50,7 @@ sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
-        // This comes first. Otherwise the old screens or a running level would go on until the reload, with a save that is being replaced.
+        // LeaveGame comes first, because the old screens and a running level must not go on with a save that is being replaced.
         LeaveGame();
         using var oneWrite = playerDataManager.SaveTogether();
         diContainer.Make<UserDataReset>().Run();

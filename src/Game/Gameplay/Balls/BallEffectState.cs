@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>The states of an effect on a ball, such as frost.</summary>
+/// <summary>The states of frost and similar effects on a ball.</summary>
 [Flags]
 public enum BallEffectState
 {

@@ -66,7 +66,7 @@ public sealed class BallCalculator
         return id;
     }
 
-    /// <summary>Sets the level's base value, and returns the value of the first ball: the level number.</summary>
+    /// <summary>Prepares the calculation for a level, and returns the hit points of the first ball: the level number.</summary>
     int BeginLevel(int level)
     {
         var strength = remoteConfigsManager.LevelDifficultyConfig.Enabled

@@ -29,7 +29,7 @@ public static class ChestKinds
 
     extension(ChestType type)
     {
-        /// <summary>The picture's name, as a sketch passes it to <c>Chest(…)</c>; empty for <see cref="ChestType.None"/>.</summary>
+        /// <summary>The name under which <c>Chest(…)</c> finds the picture; empty for <see cref="ChestType.None"/>.</summary>
         public string PictureName() => Of(type).Picture;
 
         internal string TitleKey() => $"CHEST_TITLE_{Of(type).Title}";

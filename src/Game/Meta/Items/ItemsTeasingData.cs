@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Items;
 
-/// <summary>The items that the player has been shown as ready to unlock.</summary>
+/// <summary>Records which items were already announced as ready to unlock.</summary>
 public sealed class ItemsTeasingData : ISavedRecord
 {
     public List<Item> Items = [];

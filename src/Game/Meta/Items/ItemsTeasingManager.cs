@@ -23,7 +23,7 @@ sealed class ItemsTeasingManager : IInitializable
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    // The queue knows a waiting popup by its action, so an item keeps the action that it was first queued with.
+    // The queue recognises a waiting popup by its action, so each item always uses the same action.
     readonly Dictionary<(ItemType, int), Action> itemOpenMethods = [];
 
     List<ItemsTeasingData.Item> Marks => playerDataManager.Get<ItemsTeasingData>().Items;
@@ -72,7 +72,7 @@ sealed class ItemsTeasingManager : IInitializable
         uiManager.Open<ItemUnlockedPopupNew>(new ItemUnlockedPopupProperties(entry.Kind, entry.Id)).Forget();
     }
 
-    // The items tab shows as much as the popups would, so they are no longer needed.
+    // The items tab shows which items can be unlocked, so their popups are no longer needed.
     void OnNavBarTabChanged(NavBarTabType previous, NavBarTabType next)
     {
         if (next != NavBarTabType.Items)

@@ -59,7 +59,7 @@ public static class LeaderboardUtils
     internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars) =>
         leaderboard.Members.Where((_, index) => index != leaderboard.PlayerIndex).TakeWhile(row => row.StarsCount > stars).Count();
 
-    /// <summary>With exactly a tier's maximum of stars, a player is in the next tier. The top tier has no end.</summary>
+    /// <summary>A player who has a tier's maximum of stars is already in the next tier. The top tier has no limit.</summary>
     public static int GetLeagueIndexByStars(this List<LeaderboardSettings> leagueTiers, int stars) =>
         leagueTiers.FindIndex(tier => tier.MaxStarsCount > stars) is >= 0 and var index ? index : leagueTiers.Count - 1;
 

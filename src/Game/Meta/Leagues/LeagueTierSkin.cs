@@ -18,7 +18,7 @@ public sealed class LeagueTierSkin
     [Names(AssetKind.Sprite)]
     public string ButtonCup = "";
 
-    /// <summary>The icon on the league's tab.</summary>
+    /// <summary>The icon on the leagues' tab in the navigation bar.</summary>
     [Names(AssetKind.Sprite)]
     public string NavBar = "";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The timed offers. An offer that is over on one device is over on all.</summary>
+/// <summary>The cloud's copy of <see cref="TimedOffersQueueData"/>.</summary>
 sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
     public List<TimedOfferData> Items { get; set; } = [];

@@ -52,7 +52,7 @@ public abstract class QuestTrackersManagerBase
     /// <summary>Whether the player's level allows quests.</summary>
     public bool IsAvailable { get; private set; }
 
-    /// <summary>The time until new quests are drawn.</summary>
+    /// <summary>The time until new quests are chosen.</summary>
     public SelfUpdatingTimer RefreshTimer { get; } = new();
 
     public MasterQuestTracker MasterQuestTracker =>
@@ -167,7 +167,7 @@ public abstract class QuestTrackersManagerBase
     protected StandardQuestData LoadStandardQuestData(QuestObjectiveType type) =>
         BaseData.StandardActiveQuestDatas.Get(type) ?? (BaseData.StandardActiveQuestDatas[type] = new());
 
-    /// <summary>All changes are one write, so that a new day never starts with the old day's master quest.</summary>
+    /// <summary>Saves all changes in one write, so that a new day never starts with the old day's master quest.</summary>
     void Load(bool isNewDay)
     {
         using var oneWrite = PlayerDataManager.SaveTogether();
@@ -244,7 +244,7 @@ public abstract class QuestTrackersManagerBase
             Tween.After(RefreshTimer.SetThresholdSeconds * 2, () => Refresh(forceRefresh: false)).OnRealTime();
     }
 
-    /// <summary>Another device may have claimed a quest, or begun the next day.</summary>
+    /// <summary>Refreshes the quests, because another device may have claimed one or begun the next day.</summary>
     void OnCloudMerged()
     {
         DeactivateTrackers();

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Revives;
 /// <summary>When a revive is offered, what it costs and what comes with it.</summary>
 public sealed class ProgressiveReviveConfig : RemoteConfigs
 {
-    /// <summary>Below this level only one paid revive is offered.</summary>
+    /// <summary>Below this level, only one paid revive is offered.</summary>
     [ShortKey("B")]
     public int LevelToUnlock = 2;
 
@@ -24,7 +24,7 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     [ShortKey("F")]
     public bool IsRVTimerEnabled;
 
-    /// <summary>How many revives a day can be paid for with a video; 0 for no limit.</summary>
+    /// <summary>The daily limit on revives that are paid for with a video or a ticket; 0 for no limit.</summary>
     [ShortKey("G")]
     public int LimitRVCount;
 

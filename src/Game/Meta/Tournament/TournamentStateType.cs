@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Tournament;
 
-/// <summary>Where the daily tournament stands for the player.</summary>
+/// <summary>The state of the player's daily tournament.</summary>
 public enum TournamentStateType
 {
     /// <summary>Today's tournaments are used up.</summary>

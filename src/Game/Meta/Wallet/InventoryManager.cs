@@ -74,7 +74,7 @@ public sealed class InventoryManager
         return true;
     }
 
-    /// <summary>Adds to a balance. A negative amount takes away, but never below zero. To pay for something, use <c>TrySpend</c>.</summary>
+    /// <summary>Adds to a balance. A negative amount lowers it, but never below zero. To pay for something, use <c>TrySpend</c>.</summary>
     public void Add(
         InventoryType type,
         SuperNumber amount,
@@ -182,7 +182,7 @@ public sealed class InventoryManager
             : name;
     }
 
-    /// <summary>Whether another device has already made this change to the balance. Always false while an upgrade is bought.</summary>
+    /// <summary>Whether another device has already made this change to the balance. Always false while a power level is bought.</summary>
     bool IsKnownFromElsewhere(InventoryType type) =>
         currentDeed?.Contains(WalletShare.From, StringComparison.Ordinal) == false
         && WalletShare.Counts(type)
@@ -200,7 +200,7 @@ public sealed class InventoryManager
         if (!WalletShare.Counts(type))
             return;
         Wallet.Changes++;
-        // The map's energy grows by itself. This must not make the wallet of an idle device the latest one.
+        // The map's energy grows even on an idle device. Such a change must not make that device's wallet look like the newest.
         if (type != InventoryType.MapEnergy)
             Wallet.LastUpdateTime = TrustedTime.Timestamp;
         if (currentDeed is not null)

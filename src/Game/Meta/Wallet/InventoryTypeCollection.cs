@@ -8,7 +8,7 @@ public sealed class InventoryTypeCollection : IInitializable
 {
     const int PreparedViews = 2;
 
-    /// <summary>The shards with an entry for each look of the cannon.</summary>
+    /// <summary>These shards have a row in <see cref="TypesCollection"/> for each look of the cannon.</summary>
     static readonly InventoryType[] CannonShards =
     [
         InventoryType.ShardAbilityBarrier,
@@ -43,7 +43,7 @@ public sealed class InventoryTypeCollection : IInitializable
         return TypesCollection.Find(row => row.Type == type && row.ViewId == viewId);
     }
 
-    /// <summary>A type with a single look has that look for every <paramref name="viewId"/>.</summary>
+    /// <summary>If the type has only one look, <paramref name="viewId"/> makes no difference.</summary>
     public InventoryTypeInfo? GetInfo(InventoryType type, string? viewId)
     {
         if (string.IsNullOrWhiteSpace(viewId))

@@ -31,7 +31,7 @@ sealed class WheelSpin
         Over,
     }
 
-    /// <summary>At this angle the middle of the chosen slot stands at the top.</summary>
+    /// <summary>The angle at which the middle of the chosen slot is at the top.</summary>
     public float FinalRotation { get; }
     public float Rotation { get; private set; }
     public bool IsSpinning => phase != Phase.Over;

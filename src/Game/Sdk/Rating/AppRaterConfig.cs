@@ -3,7 +3,7 @@ namespace Tumbrix.Sdk.Rating;
 /// <summary>When the player is asked to rate the game, and where.</summary>
 public sealed class AppRaterConfig : RemoteConfigs
 {
-    /// <summary>The game's page in a store. While it is empty nobody is asked.</summary>
+    /// <summary>The address of the game's page in a store. If it is empty, the player isn't asked to rate the game.</summary>
     public string RatingLink = "";
 
     public int AfterWins = 20;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Lets its object beat like a heart, on real time.</summary>
+/// <summary>Makes its object beat like a heart.</summary>
 sealed class Heartbeat : Component
 {
     const float Seconds = 0.95f;

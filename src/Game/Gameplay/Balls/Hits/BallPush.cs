@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Balls.Hits;
 
-/// <summary>Pushes balls away from what hits them.</summary>
+/// <summary>Pushes balls when something hits them.</summary>
 static class BallPush
 {
     /// <summary>

@@ -12,7 +12,7 @@ public sealed class CatcherDroneConfig : ADroneConfig<DroneTier>
     [ShortKey("M"), Replace]
     public int[] MaxBalls = [3];
 
-    /// <summary>Shares of the drone's top speed with one ball in the net, with two, and so on.</summary>
+    /// <summary>The drone's speed with one ball in the net, with two, and so on, as shares of its top speed.</summary>
     [ShortKey("E"), Replace]
     public float[][] Speed =
     [

@@ -53,7 +53,7 @@ abstract class BaseDroneMoveController<TView> : Component
     public float MaxSpeed { get; private set; } = MovementMaxSpeed;
     public float TargetHeight { get; set; }
 
-    /// <summary>A wiggling drone that is nearer to its target than this moves away from it.</summary>
+    /// <summary>Below this distance from its target, a wiggling drone moves aside.</summary>
     public float MinDistanceToMovement { get; protected set; } = 1;
 
     // True even if the drone is a little above the ground.

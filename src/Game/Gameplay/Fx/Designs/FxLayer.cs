@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Designs;
 
-/// <summary>One layer of an effect. Members that <see cref="Particles"/> or <see cref="Emitter"/> also have mean the same here.</summary>
+/// <summary>One layer of an effect. Members with the same name in <see cref="Particles"/> or <see cref="Emitter"/> work alike.</summary>
 sealed class FxLayer
 {
     public FxShape Shape { get; init; }
@@ -69,7 +69,7 @@ enum FxRole
     /// <summary>The layer takes the colour of the effect or of its ball.</summary>
     Tinted = 1,
 
-    /// <summary>Except for prize balls, the layer takes the colour that the effect's ball started with.</summary>
+    /// <summary>The layer takes the colour that the effect's ball started with. For a prize ball, the layer is yellow.</summary>
     Accent = 2,
 
     /// <summary>The layer's sprite may be exchanged.</summary>
@@ -78,6 +78,6 @@ enum FxRole
     /// <summary>The layer shows only within the effect's ball.</summary>
     Masked = 8,
 
-    /// <summary>The layer's particles live as long as the beam that the effect belongs to.</summary>
+    /// <summary>A laser beam sets the lifetime of the layer's particles.</summary>
     Lasting = 16,
 }

@@ -16,7 +16,7 @@ public sealed class FloorController : Component
     const float TutorialBelowBar = 0.5f;
     const float LowestTutorialY = 210;
 
-    /// <summary>Long enough to be read during a fight.</summary>
+    /// <summary>Long enough for the player to read the hint during a fight.</summary>
     const float HintSeconds = 8;
 
     [Given]

@@ -90,7 +90,7 @@ public sealed class DragonBallView : ABallView
 
     internal void AnimateShot() => BallAnimator.Play(Shot);
 
-    /// <summary>Turns the dragon a little further, to the right for a positive direction.</summary>
+    /// <summary>Turns the dragon towards the right, or towards the left if the direction is negative.</summary>
     internal void Face(float direction)
     {
         var wanted = Mathf.Sign(direction);

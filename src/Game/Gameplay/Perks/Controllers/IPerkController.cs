@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>Applies and removes the effects of one kind of perk and its bonuses. The arrays may be empty.</summary>
+/// <summary>Applies and removes the effects of one kind of perk and its bonuses. The methods also accept empty arrays.</summary>
 interface IPerkController
 {
     BasePerkConfig Config { get; }

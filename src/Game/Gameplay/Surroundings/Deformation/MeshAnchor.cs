@@ -15,7 +15,7 @@ public sealed class MeshAnchor : Component
     public Mesh? MeshSource;
     public IJoint? Joint;
 
-    /// <summary>The point to attach, in the anchor's own space.</summary>
+    /// <summary>The position of the spot on the mesh when the anchor starts, in the anchor's own space.</summary>
     public Vector3 AttachPoint = new(1, 1, 0);
 
     /// <summary>Whether the object keeps its distance from the spot instead of sitting on it.</summary>

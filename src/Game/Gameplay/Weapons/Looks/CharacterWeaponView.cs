@@ -15,7 +15,7 @@ public sealed class CharacterWeaponView : AWeaponView
     [Given]
     public Transform ViewPivot = null!;
 
-    /// <summary>Degrees about the upright axis.</summary>
+    /// <summary>The figure's angle about the upright axis in the menu, in degrees.</summary>
     public float MenuAngle;
     public float GameplayAngle;
     public float LayerSwitchDuration = 0.25f;

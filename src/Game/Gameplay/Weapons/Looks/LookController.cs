@@ -83,7 +83,7 @@ public abstract class LookController<TLook> : Component
     /// <summary>Called each time a look is mounted, even if it was the current look before.</summary>
     protected virtual void OnMounted(TLook look) { }
 
-    /// <summary>Called when the parts of the exploded cannon start their way back.</summary>
+    /// <summary>Called when the cannon's parts begin to return to their places.</summary>
     protected virtual void OnRestore()
     {
         foreach (var part in Current?.StartDisabledParts ?? [])

@@ -4,8 +4,8 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>
-/// The rows of a leaderboard. A rival's row exists only while it is in sight. The player's row stays at the edge instead of scrolling
-/// away. The index of a rival doesn't count the player's row.
+/// The rows of a leaderboard. Only rivals in or next to the visible part have a row. The player's row stays at the edge instead of
+/// scrolling away. Rivals are numbered without the player's row.
 /// </summary>
 public class LeaderboardListView : View
 {

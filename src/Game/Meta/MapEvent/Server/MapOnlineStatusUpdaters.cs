@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Server;
 
-/// <summary>Decides which players count as online. A mark on their castles and outposts shows it.</summary>
+/// <summary>Decides which players the map shows as online.</summary>
 abstract class MapOnlineStatusUpdaterBase
 {
     protected const float MaxMinutesFromActionForOnline = 15;

@@ -25,7 +25,7 @@ public sealed class OutpostNodeData : MapNodeData
     public int[] NeighbourOutposts = [];
 }
 
-/// <summary>A mission that a march collects.</summary>
+/// <summary>A mission that a march completes.</summary>
 public sealed class ResourceMissionNodeData : MapNodeData;
 
 /// <summary>A mission that is played as a level.</summary>

@@ -20,7 +20,7 @@ public static class MissionRules
             Math.Min(state.GetBotMissionsGenerationByCompletedCount(completedCount), state.Config.MissionGenerations.Length - 1);
 
         /// <summary>
-        /// How many packs of missions the completed missions make up. Packs beyond the table are as large as its last one.
+        /// Returns how many whole packs of missions have been completed. Packs beyond the table are as large as the last pack in it.
         /// </summary>
         internal int GetBotMissionsGenerationByCompletedCount(int completedCount)
         {

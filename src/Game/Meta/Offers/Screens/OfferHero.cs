@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Offers.Screens;
 
-/// <summary>The picture over an offer, with a seal that shows its value.</summary>
+/// <summary>The picture over an offer, with a seal that shows the offer's value.</summary>
 sealed class OfferHero : View
 {
     Picture scene = null!;
@@ -23,7 +23,7 @@ sealed class OfferHero : View
 
     public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
 
-    /// <summary>Null or empty hides the prize.</summary>
+    /// <summary>A null or empty name hides the prize.</summary>
     public void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
 
     public void ShowValue(int percent)

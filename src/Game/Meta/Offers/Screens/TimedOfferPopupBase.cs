@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared.Sequencer;
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Shows a timed offer and sells it.</summary>
-/// <param name="picture">The sprite over the rewards.</param>
+/// <param name="picture">The sprite above the rewards.</param>
 public abstract class TimedOfferPopupBase(string title, string colour, string picture)
     : CloseableScreen<TimedOfferBaseProperties>,
         ISkipsPopupQueueFill

@@ -16,7 +16,7 @@ public static class Surfaces
     /// <summary>A light row as wide as there is room.</summary>
     public static Picture Card(params ReadOnlySpan<Element> children) => Surface("ui/card", isLight: true).Carded(children);
 
-    /// <summary>A card in a colour, or in "dark".</summary>
+    /// <summary>A card in the given colour, which can also be "dark".</summary>
     public static Picture Card(string colour, params ReadOnlySpan<Element> children) => Surface($"ui/card-{colour}").Carded(children);
 
     /// <summary>A light card whose children form a column, for grids and rows of choices.</summary>

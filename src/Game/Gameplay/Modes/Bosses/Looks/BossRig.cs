@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
-/// <summary>A boss's pictures put together, for the fight and for the defeat. Parts are added from back to front.</summary>
+/// <summary>A boss that is put together from pictures. Parts are added from back to front.</summary>
 sealed class BossRig
 {
     /// <summary>The radius of the bat's and the octopus's colliders.</summary>

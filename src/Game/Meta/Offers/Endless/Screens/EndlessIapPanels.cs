@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>The side button of a ladder of rewards.</summary>
+/// <summary>The side button that opens an endless offer.</summary>
 public abstract class EndlessIapBasePanel(string colour, string sign) : UISideButton
 {
     int previousRewardIndex = -1;
