@@ -24,7 +24,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>For each cup that the player gains, the limit for the rivals behind him may rise by this much.</summary>
+    /// <summary>The rivals behind the player rise up to a limit, which grows by at most this much for each cup that he gains.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;

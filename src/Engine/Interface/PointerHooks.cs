@@ -11,7 +11,7 @@ static class PointerHooks
     public static SceneObject? PressTaker(SceneObject? touched) => Nearest(touched, Presses);
 
     /// <summary>
-    /// A list that doesn't scroll in the drag's direction passes the drag on, if an object above it in the tree takes drags.
+    /// Returns the object that handles a drag. A list that doesn't scroll in this direction is skipped if an object above it takes drags.
     /// </summary>
     public static SceneObject? DragTaker(SceneObject? touched, Axis direction)
     {

@@ -6,7 +6,7 @@ public abstract class Operation<TRequest, TReply>(float cooldownSeconds, NakamaS
 {
     double lastAccepted = double.NegativeInfinity;
 
-    /// <summary>Whether the last request failed, but not because the backend refused it. The feature itself has to call again.</summary>
+    /// <summary>Whether the last request failed without being refused by the backend. Nothing repeats the request automatically.</summary>
     public bool IsRetrying { get; private set; }
 
     /// <summary>The path to which the request is posted, such as "/v2/updatecheck".</summary>

@@ -27,7 +27,7 @@ public sealed class PlainSightTests : CannonTest
         Assert.Equal(1, OfferAlpha);
         Assert.Equal(0, body.Flash.A);
         Assert.Equal(0, Scene.All<LevelScoreInventoryViewNew>().Single().Object.Below<BallClearance>()!.Opacity);
-        // The cannon is 1.6 units tall.
+        // The cannon is about 1.5 units tall.
         Assert.True(Ui.GetScreen<SecondChancePopupWithWheel>()!.Object.Below<Panel>()!.Object.Below<Image>()!.Bounds.Bottom > 1.6f);
     }
 

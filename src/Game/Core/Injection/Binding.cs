@@ -30,7 +30,7 @@ abstract class Binding(int row, Type type, string? id)
     public static Binding<T> Copy<T>(int row, string address)
         where T : class => new(row, installer => installer.Copy(Assets.Get<Template<T>>(address) ?? throw Missing<T>()));
 
-    /// <summary>A component that exists already: in the scene, or in a copy that an earlier row has bound.</summary>
+    /// <summary>A component that is already in the scene, for example inside a copy from an earlier row.</summary>
     public static Binding<T> InScene<T>(int row, string? id = null)
         where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
 

@@ -5,7 +5,7 @@ sealed class FlightModeConfig : RemoteConfigs
 {
     public bool FlightModeEnabled = true;
 
-    /// <summary>Games that may be played before a connection is needed.</summary>
+    /// <summary>How many games can be started on this device before starting one needs a connection.</summary>
     public int AllowedGames = 1;
     public bool UsePopUp = true;
 

@@ -28,7 +28,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("H")]
     public float InitialBallForce = 1.935f;
 
-    /// <summary>The chance of a power-up ball in percent. Failed attempts at the level raise the chance.</summary>
+    /// <summary>The chance of a power-up ball in percent. Each defeat on the same level raises the chance.</summary>
     [ShortKey("I")]
     public int PowerUpStartChance = 14;
 

@@ -2,7 +2,7 @@ using Tumbrix.Gameplay.Levels.Tuning;
 
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>One batch of the level's balls: its configuration, and the balls that are still to come.</summary>
+/// <summary>One wave of the level: its configuration, and the balls that are still to come.</summary>
 public sealed class LevelPresetModel(LevelPreset config)
 {
     public readonly LevelPreset Config = config;

@@ -30,7 +30,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         if (!remoteConfigsManager.PerksConfig.IsOfferDue(levelsPassed))
             return [];
 
-        // Won battles on the map also raise LevelsPassed, but only wins after the choice count towards a perk's expiry.
+        // Won battles on the map raise LevelsPassed as well. Wins from before the choice must not shorten the time that the perk lasts.
         int passedWhenChosen = Math.Max(levelsPassed, held.Record.LevelsPassed);
         List<PerkData> offer = [];
         foreach (var rarity in DrawRarities(levelsPassed))
@@ -70,7 +70,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
         held.Save();
     }
 
-    /// <summary>Makes a perk that a ball is to drop. If the perk isn't allowed, its type is <see cref="PerkType.None"/>.</summary>
+    /// <summary>Makes the perk that a ball will drop. If the perk isn't allowed, its type is <see cref="PerkType.None"/>.</summary>
     public PerkData DrawDrop(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks)
     {
         bool mayDrop =

@@ -16,7 +16,7 @@ public sealed class MapEventData : ISavedRecord
     public bool IsGoldenChestEnabled;
     public bool IsPendingRejoin;
 
-    /// <summary>The player's castle, kept until the map has been rebuilt.</summary>
+    /// <summary>The player's castle from the cloud save, kept until this device has rebuilt the map.</summary>
     public RememberedCastle? RememberedCastle;
 
     /// <summary>The original start, by which other devices recognise the event.</summary>

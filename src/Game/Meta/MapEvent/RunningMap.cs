@@ -14,8 +14,8 @@ sealed class RunningMap : ISimulationHost
     const double LongestWaitSeconds = 86400;
 
     /// <summary>
-    /// A moved event keeps its new time if its original time is at least this far in the future. Without this limit, an event that was
-    /// joined with the clock far ahead might never end.
+    /// An event that was moved back returns to its original time only while that time is less than this far in the future. Otherwise, an
+    /// event that was joined with the clock far ahead might never end.
     /// </summary>
     const double LongestReturnSeconds = 7 * 86400;
 

@@ -23,7 +23,7 @@ public sealed class PiggyRaceConfig : RemoteConfigs
     [ShortKey("P"), Replace]
     public int[] StarsReward = [40, 30, 20, 15, 10, 9, 9, 9, .. Each(5, 8, 7, 6, 5, 4, 3, 2), .. Each(8, 1)];
 
-    /// <summary>One more prize for each of the first places.</summary>
+    /// <summary>An extra prize for the winner, for the second place, and so on. Places beyond the list get none.</summary>
     [ShortKey("_R"), Replace]
     public Currencies<string>[] OtherRewards = [];
 

@@ -26,7 +26,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
         bundle.Resources.Remove(InventoryType.Coin);
         AddCoins(bundle, minutesPassed);
 
-        // If the clock was put back, fewer minutes may have passed than were rolled already.
+        // If the clock was put back, minutesPassed can be smaller than the minutes that earlier draws have covered.
         float minutes = MathF.Max(0, minutesPassed - Record.IdleOtherSavedMinutes) + Record.UnusedIdleOtherSavedMinutes;
         if (AddOtherRewards(bundle, minutes) is { } unusedMinutes)
         {

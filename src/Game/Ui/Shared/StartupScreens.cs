@@ -21,7 +21,7 @@ static class StartupScreens
         }
     }
 
-    /// <summary>Whether the screen is on demand and asks for the preparation. Reflection reads the static property of its type.</summary>
+    /// <summary>Whether the screen is on demand, implements the interface, and has a static property that returns true.</summary>
     static bool Passes(ScreenInfo screen, Type gate, string question)
     {
         if (!screen.LoadOnDemand || !screen.Type.IsAssignableTo(gate))

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 namespace Tumbrix.Gameplay.Abilities.Lasers;
 
 /// <summary>
-/// One beam of the laser. The main beam has the beams beside it as sub-views. Pooled effects show the light, and the glare on a ball.
+/// One beam of the laser. The main beam also controls the beams beside it. Pooled effects show the light, and the glare on a ball.
 /// </summary>
 public sealed class LaserBeamView : Component
 {

@@ -39,7 +39,7 @@ public sealed class TurretAbilityController : AAbilityController
         turret.Activate(CurrentTier, Config, GetFlakDamage(CurrentTier, 0), onGone: () => Remove(turret));
     }
 
-    /// <summary>Stops the oldest turret.</summary>
+    /// <summary>Removes the oldest turret, which may already be a wreck.</summary>
     public override void StopAbility()
     {
         if (activeTurrets.Count > 0)

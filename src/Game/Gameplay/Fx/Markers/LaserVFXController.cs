@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
-/// <summary>Tells a laser beam how to use this effect.</summary>
+/// <summary>Lists the parts of a beam's effect that the laser adjusts when it shows the beam.</summary>
 public sealed class LaserVFXController : Component
 {
     public Particles[] LifetimeEffects = [];

@@ -166,7 +166,7 @@ sealed class BaseWeaponView : AWeaponView
         public string ClipName = "";
         public float FirePitch = 1;
 
-        /// <summary>Clips by tier, in place of <see cref="ClipName"/>.</summary>
+        /// <summary>Clips by tier, in place of <see cref="ClipName"/>, which must still be set.</summary>
         public string[] TierClipNames = [];
 
         /// <summary>Whether each shot has a sound of its own. Otherwise one loop plays for as long as the weapon fires.</summary>

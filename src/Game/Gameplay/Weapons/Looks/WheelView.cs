@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>One wheel that turns as the cannon moves.</summary>
 public sealed class WheelView : Component
 {
-    /// <summary>The wheel's real radius, divided by <see cref="WheelRadius"/>.</summary>
+    /// <summary><see cref="WheelRadius"/> times this factor is the wheel's real radius.</summary>
     internal const float RollingRadius = MathF.PI / 2;
 
     public bool Invert;

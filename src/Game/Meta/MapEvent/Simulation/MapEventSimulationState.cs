@@ -30,7 +30,7 @@ public sealed class MapEventSimulationState(
     public SpecialMissionsData SpecialMissionsData { get; private set; } = new();
 
     /// <summary>
-    /// Null before the player has joined. <see cref="Update"/> sets all properties from this one to <see cref="BotPlayers"/>.
+    /// Null before the player has joined. <see cref="Update"/> refreshes this property and those below, down to <see cref="BotPlayers"/>.
     /// </summary>
     public PlayerData? LocalPlayer { get; private set; }
     public CastleNodeData? LocalPlayerCastle { get; private set; }

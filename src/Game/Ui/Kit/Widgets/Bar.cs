@@ -46,7 +46,7 @@ public sealed class Bar : Widget
                 Caption = Small().Cover()
             );
 
-    /// <summary>Fills the bar, and shows the numbers on it, as in "3/20".</summary>
+    /// <summary>Fills the bar in proportion, and shows the numbers on it, as in "3/20".</summary>
     public Bar Show(long have, long need)
     {
         Value = need > 0 ? (float)have / need : 1;
