@@ -158,7 +158,7 @@ public sealed class BurstEffectManager : IInitializable
             onComplete
         );
 
-    /// <summary><paramref name="onComplete"/> is called once, not for each reward. It is never called if nothing appears at the counters.</summary>
+    /// <summary><paramref name="onComplete"/> is called once for all rewards, and never if nothing appears at the counters.</summary>
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards
