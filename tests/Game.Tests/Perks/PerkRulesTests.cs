@@ -100,7 +100,7 @@ public sealed class PerkRulesTests : PerkTest
     }
 
     [Fact]
-    public void A_perk_chosen_before_a_level_lasts_even_if_battles_on_the_map_were_won_before()
+    public void A_perk_chosen_before_a_level_lasts_for_two_wins_even_after_battles_on_the_map()
     {
         StartAt();
         var chosen = Offers(levelsPassed: 3, preLevel: true)
@@ -108,8 +108,11 @@ public sealed class PerkRulesTests : PerkTest
             .First(perk => perk.Type == PerkType.ExtraDamageForLevels);
 
         Perks.TryAddPerks([chosen]);
-
+        Win();
         Assert.Same(chosen, Assert.Single(Run.Perks));
+
+        Win();
+        Assert.Empty(Run.Perks);
     }
 
     [Fact]
