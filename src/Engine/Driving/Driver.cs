@@ -32,11 +32,7 @@ public sealed class Driver
     public void Wait(float seconds) => Step(Time.FramesIn(seconds));
 
     /// <summary>Waits until exactly one thing of that name can be tapped, then taps it. Scrolls to the thing if needed.</summary>
-    public void Tap(string what)
-    {
-        var target = Await(what, "to tap", Tappable);
-        Touch(Sight.TapPoint(target)!.Value);
-    }
+    public void Tap(string what) => Choose(Await(what, "to tap", Tappable));
 
     public void TapAt(Vector2 point) => Touch(Flipped(point));
 
@@ -109,7 +105,7 @@ public sealed class Driver
     {
         if (Tappable(what) is not [.., var last])
             return false;
-        Touch(Sight.TapPoint(last)!.Value);
+        Choose(last);
         return true;
     }
 
@@ -147,6 +143,13 @@ public sealed class Driver
                 ? Failure($"There is no \"{what}\" {purpose}.")
                 : new DriverException($"\"{what}\" is there more than once: {string.Join(" and ", found)}");
         }
+    }
+
+    /// <summary>Taps something that was looked for, so this is never the second click of a double click.</summary>
+    void Choose(SceneObject target)
+    {
+        DoubleClick.Forget();
+        Touch(Sight.TapPoint(target)!.Value);
     }
 
     void Touch(Vector2 point) => Hold(2, () => point);

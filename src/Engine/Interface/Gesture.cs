@@ -19,6 +19,10 @@ sealed class Gesture(Vector2 start)
         touched = HitTest.FrontBox(start);
         hit = touched?.Object ?? PickArea.At(start)?.Object;
         pressed = PointerHooks.PressTaker(hit);
+        if (DoubleClick.IsMeantForAnother(pressed, start))
+            pressed = null;
+        else if (pressed is not null)
+            DoubleClick.Begin(pressed, start);
         if (TextInput.Focus is { } field && field.Object != pressed)
             field.EndEditing();
         PointerHooks.Send(pressed, Hook.Press);

@@ -69,6 +69,25 @@ public sealed class PointerTests : CanvasTest
     }
 
     [Fact]
+    public void The_second_click_of_a_double_click_spares_what_the_first_one_uncovers()
+    {
+        Listen(Add(Root, name: "behind"));
+        var popup = Listen(Add(Root, name: "popup"));
+        Tap(Middle);
+        Tap(Middle);
+        popup.Object.IsActive = false;
+        Tap(Middle);
+        Assert.Equal(["popup click", "popup click"], heard.Where(it => it.EndsWith("click", StringComparison.Ordinal)));
+        Step(30);
+        Tap(Middle);
+        Assert.Equal("behind click", heard[^1]);
+        // A driver names its target, so it means what has just come.
+        popup.Object.IsActive = true;
+        Assert.True(new Driver().TryTap("popup"));
+        Assert.Equal("popup click", heard[^1]);
+    }
+
+    [Fact]
     public void A_tap_within_one_frame_is_still_seen_as_held()
     {
         InputQueue.Press(Middle);

@@ -106,6 +106,20 @@ public sealed class WheelTests : RewardTest
         Driver.Expect("SPIN (2/2)");
     }
 
+    [Fact]
+    public void A_double_click_on_its_cross_does_not_decline_the_revive_behind_it()
+    {
+        Offer(Revive);
+        Driver.Wait(3);
+        Driver.Tap("ReviveLuckyWheelPopup/Close");
+        Driver.Wait(0.2f);
+        Driver.TapAt(Input.Position with { Y = Screen.Height - Input.Position.Y });
+        Driver.Wait(1);
+
+        Assert.Equal(GameState.SecondChance, Game.State);
+        Driver.Expect("LuckyWheelButton");
+    }
+
     static ReviveLuckyWheelSlot Gems(int amount) => new() { CurrencyType = InventoryType.Diamond, Amount = amount };
 
     void Offer(params ReviveLuckyWheelSlot[] slots)
