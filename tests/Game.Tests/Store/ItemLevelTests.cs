@@ -48,6 +48,18 @@ public sealed class ItemLevelTests : StoreTest
     }
 
     [Fact]
+    public void A_double_tap_on_a_hundred_levels_buys_a_hundred()
+    {
+        Begin();
+        Game.Give(1e12);
+        Tap("ItemsTab", "Weapon0", Upgrade, "Upgrade100");
+        Driver.Wait(0.1f);
+        Driver.TapAt(Input.Position with { Y = Screen.Height - Input.Position.Y });
+
+        Assert.Equal(101, Upgrades.GetUpgradeLevel(Cannon));
+    }
+
+    [Fact]
     public void A_free_level_survives_a_failed_video_and_a_sheet_that_has_gone()
     {
         Begin();

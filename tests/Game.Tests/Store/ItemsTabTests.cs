@@ -110,6 +110,50 @@ public sealed class ItemsTabTests : StoreTest
     }
 
     [Theory]
+    [InlineData("Weapon3", "ItemTierUpgradeSectionNew/Unlock", 200)]
+    [InlineData("Weapon3", "ItemTierUpgradeSectionNew/Unlock", 10)]
+    [InlineData("Weapon0", "ItemUpgradeBigButton", 200)]
+    public void A_double_tap_buys_one_tier_and_opens_nothing(string name, string button, int shards)
+    {
+        Begin();
+        Game.Give(shards, ShardWeaponSaw);
+        Game.Give(shards, ShardWeaponDefault);
+        Game.Give(5000, Diamond);
+        Tap("ItemsTab", name);
+        int stars = Entry(name).Stars;
+        var place = Sight.TapPoint(Driver.Expect(button))!.Value;
+
+        TapThere();
+        TapThere();
+        Driver.Wait(0.3f);
+        Assert.Equal(stars + 1, Entry(name).Stars);
+        Assert.False(Ui.IsAnyPopupOpened);
+
+        TapThere();
+        Assert.Equal(shards > 10 ? stars + 2 : stars + 1, Entry(name).Stars);
+
+        void TapThere()
+        {
+            Driver.TapAt(new(place.X, Screen.Height - place.Y));
+            Driver.Wait(0.1f);
+        }
+    }
+
+    [Fact]
+    public void A_double_click_on_the_cross_of_a_sheet_does_not_open_the_chest_behind_it()
+    {
+        Begin();
+        Game.Give(1, Vuvarur);
+        Tap("ItemsTab", "Weapon0", "LevelUpgradeTab", "ItemLevelUpgradeSectionNew/Close");
+        Driver.Wait(0.1f);
+        Driver.TapAt(Input.Position with { Y = Screen.Height - Input.Position.Y });
+        Driver.Wait(1);
+
+        Assert.Equal(1, Game.Balance(Vuvarur));
+        Assert.False(Ui.IsAnyPopupOpened);
+    }
+
+    [Theory]
     [InlineData(1, 20)]
     [InlineData(5, 0)]
     public void Equipping_a_weapon_that_does_less_damage_says_so_and_going_back_does_not(int stars, int power)

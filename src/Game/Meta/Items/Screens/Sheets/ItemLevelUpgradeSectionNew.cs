@@ -35,6 +35,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     readonly StatPreviews statPreviews = null!;
 
     readonly Dictionary<int, SuperNumber> offeredPrices = [];
+    double soldSeveralAt = double.NegativeInfinity;
 
     UpgradeType Type => Entry.UpgradeType;
 
@@ -149,6 +150,9 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 
     void BuyLevels(int count)
     {
+        // The next levels cost much more, and the second tap of a double tap doesn't know that price.
+        if (Time.RealNow - soldSeveralAt < Motions.ReactionSeconds)
+            return;
         // Coins and level may have changed since the button was drawn.
         if (PriceOfLevels(count) is not { } price || !offeredPrices.TryGetValue(count, out var offered) || price > offered)
         {
@@ -157,6 +161,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
             OfferMultiUpgrade();
             return;
         }
+        soldSeveralAt = Time.RealNow;
         upgradeManager.UpgradeSeveralTimes(Type, count, price);
         OnUpgraded();
     }
