@@ -32,7 +32,10 @@ public sealed class BoosterTests : PerkTest
         OpenChoice();
 
         Driver.Tap("BoosterShield");
+        Driver.Wait(0.4f);
         Driver.Tap("BoosterShield");
+        // A double tap doesn't put it back.
+        Driver.Tap("BoosterExtraCannon");
         Driver.Tap("BoosterExtraCannon");
         Driver.Tap("BoosterDoubleDamage");
         Assert.True(Ui.IsVisible<ShopInGamePopup>());

@@ -24,6 +24,7 @@ public abstract class BoosterSelectionView : View
     readonly PlayerDataManager playerDataManager = null!;
 
     BoosterSelectionData? data;
+    double takenAt = double.NegativeInfinity;
 
     public IReadOnlyList<BoosterLevelStartButton> Buttons => BoosterButtons.Rows;
 
@@ -91,7 +92,8 @@ public abstract class BoosterSelectionView : View
             return;
         if (!booster.IsEquipped)
             Take(booster);
-        else if (Config.CanUnequip)
+        // The second tap of a double tap must not put back what the first one took.
+        else if (Config.CanUnequip && Time.RealNow - takenAt >= Motions.ReactionSeconds)
             booster.UnequipCallback?.Invoke();
     }
 
@@ -140,6 +142,7 @@ public abstract class BoosterSelectionView : View
 
     void EquipBooster(BoosterLevelStartButton booster, bool isFromStock)
     {
+        takenAt = Time.RealNow;
         booster.SetEquipped(true, isFromStock ? () => PutBack(booster) : null);
         booster.Bump();
         ShowSkipButton();
