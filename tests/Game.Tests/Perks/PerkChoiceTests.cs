@@ -115,11 +115,13 @@ public sealed class PerkChoiceTests : PerkTest
     }
 
     [Fact]
-    public void A_tap_on_rolling_cards_stops_them_and_takes_none()
+    public void A_double_tap_on_rolling_cards_stops_them_and_takes_none()
     {
         StartAt();
         OpenChoice(waits: false);
 
+        Choice.Cards[0].CardTapped!(Choice.Cards[0]);
+        Driver.Wait(0.2f);
         Choice.Cards[0].CardTapped!(Choice.Cards[0]);
 
         Assert.Empty(Run.Perks);

@@ -16,6 +16,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    double rolledAt = double.NegativeInfinity;
+
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ExtraPerkConfig>().IsEnabled;
 
     IEnumerable<PerkChooseButton> RollingCards => Cards.OfType<PerkChooseButton>().Where(card => card.IsRolling);
@@ -96,6 +98,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
 
     void OnRolled(PerkChooseButton card)
     {
+        rolledAt = Time.RealNow;
         if (card != extraPerk)
             card.SetState(RewardButtonState.Free);
         else if (card.PerkData.Rarity >= PerkRarity.Rare)
@@ -111,7 +114,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     {
         if (card is PerkChooseButton { IsRolling: true })
             FastForward();
-        else
+        // Right after the cards have stopped, nobody has read them: the tap was meant to hurry them.
+        else if (Time.RealNow - rolledAt >= Motions.ReactionSeconds)
             card.Press();
     }
 
