@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Modes.Bosses.Looks;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Rewards;
+using Tumbrix.Ui.LevelFlow.Gauges;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Hud.Counters;
 using Tumbrix.Ui.Shared;
@@ -196,6 +197,17 @@ public sealed class BossFightTests : BossTest
         Assert.Empty(Game.Record<RewardData>().Owed);
         Assert.False(Ui.IsShown<OpenChestPopupNoHud>());
         Assert.Equal(GameState.GameOver, Game.State);
+    }
+
+    [Fact]
+    public void One_that_dies_as_the_pause_begins_leaves_no_gauges_in_the_menu()
+    {
+        Meet();
+        Enter(GameState.Paused);
+        Kill(Boss);
+        Driver.Wait(2);
+        Assert.Equal(GameState.LevelComplete, Game.State);
+        Assert.False(Ui.IsShown<ItemsChargePanelNew>());
     }
 
     void Interrupt(string what)

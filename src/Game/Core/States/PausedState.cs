@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Gauges;
 using Tumbrix.Ui.LevelFlow.Pausing;
 using Tumbrix.Ui.Shared;
 
@@ -9,6 +10,12 @@ sealed class PausedState : AGameState
 {
     [Inject]
     readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly ItemsChargePanelController itemsChargePanelController = null!;
+
+    [Inject]
+    readonly LevelAlerts levelAlerts = null!;
 
     public override void OnStateEnter(GameState previousState)
     {
@@ -22,5 +29,10 @@ sealed class PausedState : AGameState
         uiManager.Close<GamePausedPanel>();
         SlowMotionManager.PauseLocked = false;
         SlowMotionManager.SetToNormal(immediate: false);
+        if (nextState == GameState.Playing)
+            return;
+        // Time runs on for a moment after a pause has begun. A boss that dies in that moment ends the level.
+        itemsChargePanelController.Close(softly: nextState == GameState.LevelComplete);
+        levelAlerts.Clear();
     }
 }
