@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Wreckage;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests.Cannon;
 
@@ -69,6 +70,19 @@ public sealed class WreckTests : CannonTest
 
         Assert.False(Main.CannonModel.IsHit);
         Assert.True(Main.View.Shadow.IsOn);
+        Assert.All(whole, each => Assert.True(Vector3.Distance(each.Place, each.Part.LocalPosition) < 0.001f));
+    }
+
+    [Fact]
+    public void It_stands_whole_in_a_victory_if_the_last_ball_burst_as_it_was_hit()
+    {
+        Play();
+        var whole = VisibleParts();
+        Hit();
+        Game.Get<LevelManager>().CompleteLevel();
+        Driver.Wait(1.5f);
+
+        Assert.Equal((GameState.LevelComplete, false), (Game.State, Main.IsExploded));
         Assert.All(whole, each => Assert.True(Vector3.Distance(each.Place, each.Part.LocalPosition) < 0.001f));
     }
 

@@ -48,7 +48,7 @@ sealed class SecondChanceState : AGameState
     {
         signalHub.Get<SecondChanceRequestedSignal>().RemoveListener(OnSecondChanceRequested);
         signalHub.Get<RetryRequestedSignal>().RemoveListener(OnRetry);
-        if (nextState == GameState.Playing)
+        if (nextState is GameState.Playing or GameState.LevelComplete)
             HitCannon?.RestoreCannon(RestoreSpeed, signalHub.Get<CannonRestoreSignal>().Dispatch);
     }
 
