@@ -45,6 +45,22 @@ public sealed class AbilityTests : ArsenalTest
     }
 
     [Fact]
+    public void A_pause_takes_nothing_from_a_shock_wave()
+    {
+        PlayWith("shockwave", tier: 5);
+        var ball = Dummy(-1, 11);
+        Abilities.StartAbility(AbilityType.ShockWave);
+        Driver.Wait(0.1f);
+
+        Pause(seconds: 4);
+        Enter(GameState.Playing);
+        Driver.Wait(2.5f);
+
+        Assert.Equal(2 * 14, Lost(ball));
+        Assert.False(Abilities.IsAbilityActive(AbilityType.ShockWave));
+    }
+
+    [Fact]
     public void A_barrier_hurts_a_falling_ball_throws_it_back_and_falls_after_its_time()
     {
         PlayWith("barrier", tier: 2);

@@ -7,7 +7,8 @@ sealed class ShockWaveAbilityController : AAbilityController
 {
     static readonly Vector3 StartPositionOffset = new(0, 1.8f, 0);
 
-    Tween timer;
+    internal Tween Timer;
+
     Action? onTimeout;
 
     public override ShockWaveConfig Config => RemoteConfigsManager.ShockWaveConfig;
@@ -27,12 +28,12 @@ sealed class ShockWaveAbilityController : AAbilityController
         this.onTimeout?.Invoke();
         this.onTimeout = onTimeout;
         Wave.Activate(cannon.Transform.Position + StartPositionOffset);
-        timer = Tween.After(Config.PlayingTime, onTimeout).OnRealTime();
+        Timer = Tween.After(Config.PlayingTime, onTimeout).OnRealTime();
     }
 
     public override void StopAbility()
     {
-        timer.Kill();
+        Timer.Kill();
         onTimeout = null;
         Wave.Stop();
     }

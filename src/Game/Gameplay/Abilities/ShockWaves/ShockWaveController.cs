@@ -76,6 +76,8 @@ sealed class ShockWaveController : Component, IShockWave
 
     protected override void OnUpdate()
     {
+        // Slow motion doesn't prolong the wave, but a wave that can't grow, as in a pause, loses none of its time.
+        ability.Timer.TimeScale = secondWave.TimeScale = Time.Scale > 0 ? 1 : 0;
         foreach (var ring in rings)
             ring.Info.Collider.Transform.LocalScale += new Vector3(ScaleSpeed * Time.Delta);
     }
