@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Drones.Catcher;
 using Tumbrix.Gameplay.Drones.Flight;
 using Tumbrix.Gameplay.Drones.Merger;
 using Tumbrix.Gameplay.Drones.Miner;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.SpawnObjects.Lightnings;
 using Tumbrix.Gameplay.SpawnObjects.Mines;
@@ -114,6 +115,24 @@ public sealed class DroneTests : ArsenalTest
         Assert.Contains(Spawns.LiveObjects, live => live.SpawnObjectType == SpawnObjectType.Explosion);
         Assert.Empty(Loops);
         Driver.Until(() => ball.Transform.Position.Y < 1.5f, seconds: 5, "The fall of the ball");
+    }
+
+    [Fact]
+    public void The_twins_sparks_end_with_the_touch_and_no_later_ball_wears_those_of_a_burst_one()
+    {
+        PlayWith("twins");
+        Driver.Until(() => Scene.All<LightningController>().Any(), seconds: 10);
+        var middle = Scene.All<LightningProjectile>().Single().Transform.Position;
+        var dragon = Spawner.SpawnDragonBall(4, (int)Tough)!;
+        dragon.Transform.Position = middle;
+        Spawn(value: 1, x: middle.X, y: middle.Y);
+        Driver.Until(() => Balls.Count == 1, seconds: 1);
+        Assert.Contains(dragon.View.AttachedFx.FxObjects, fx => fx.FxType is FxEnum.FxDroneSparksLight1 or FxEnum.FxDroneSparksLight2);
+
+        Assert.Empty(Spawn(y: 11).View.AttachedFx.FxObjects);
+        Driver.Until(() => !Scene.All<LightningController>().Any(), seconds: 10);
+
+        Assert.Empty(dragon.View.AttachedFx.FxObjects);
     }
 
     [Theory, InlineData("twins", true), InlineData("twins", false), InlineData("merger", true), InlineData("merger", false)]

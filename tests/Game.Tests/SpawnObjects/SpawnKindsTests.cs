@@ -124,6 +124,22 @@ public sealed class SpawnKindsTests : ArsenalTest
     }
 
     [Fact]
+    public void The_field_lights_only_the_balls_that_it_holds_and_only_until_it_ends()
+    {
+        CastHarmlessField();
+        var held = Spawn(value: Tough, x: -1, y: Aloft.Y);
+        var snakePart = Dummy(1, Aloft.Y);
+        Driver.Wait(0.2f);
+        Assert.Single(held.View.AttachedFx.FxObjects);
+
+        Driver.Wait(3);
+
+        Assert.Empty(Spawns.LiveObjects);
+        Assert.Empty(held.View.AttachedFx.FxObjects);
+        Assert.Empty(snakePart.View.AttachedFx.FxObjects);
+    }
+
+    [Fact]
     public void A_merged_ball_that_a_flame_keeps_a_moment_longer_does_not_split()
     {
         var field = CastHarmlessField();

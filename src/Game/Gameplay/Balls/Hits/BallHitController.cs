@@ -152,9 +152,6 @@ public class BallHitController : Component
     {
         if (ModifierOf(other) is not { } modifier)
             return;
-        var hit = Describe(modifier, other);
-        if (modifier.CanDamage(CurrentBallController))
-            TakeDamageOf(modifier, other);
         if (Bounce is { } bounce && !(View is BallView && Transform.Position.Y - View.GetScaledRadius() <= GroundClearance))
         {
             bounce.SetSpeedRatio(modifier.Speed);
@@ -163,7 +160,10 @@ public class BallHitController : Component
             if (modifier.Collider2D is { } carrier)
                 bounce.AttachToCollider2D(carrier);
         }
-        SignalHub.Get<ProjectileHitSignal>().Dispatch(hit);
+        SignalHub.Get<ProjectileHitSignal>().Dispatch(Describe(modifier, other));
+        // The damage comes last. If it bursts the ball, what was attached to the ball goes with it, and not to the next ball from the pool.
+        if (modifier.CanDamage(CurrentBallController))
+            TakeDamageOf(modifier, other);
     }
 
     protected virtual void CheckHitForProjectile(Collider other)

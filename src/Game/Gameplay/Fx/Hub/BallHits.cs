@@ -53,7 +53,9 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
             case LightningProjectile when touch.IsOrdinaryBall:
                 auras.Wrap(touch.View, touch.Model.OriginalLevel, touch.Angle, FxWarmUp.LightningFxIds);
                 break;
-            case MergerProjectile { CanCatch: true } merger when touch.IsOrdinaryBall:
+            // The light ends when the field lets go of the ball, so only a ball that the field can hold gets one.
+            case MergerProjectile { CanCatch: true } merger
+                when touch.IsOrdinaryBall && touch.View.Object.Get<BallController>() is { } ball && CaughtBall.CanHold(ball):
                 bool isLatestTier = merger.ViewType.HasFlag(ProjectileViewType.LatestTier);
                 auras.Wrap(
                     touch.View,
@@ -76,7 +78,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
 
     public static void OnProjectileHitFinished(ProjectileHitInfo hit)
     {
-        if (hit is { Projectile: LightningProjectile, BallModel.BallType: BallType.Normal or BallType.Bubble, BallView: { } view })
+        if (hit is { Projectile: LightningProjectile, BallView: { } view })
             view.AttachedFx.RemoveFxObjects(FxWarmUp.LightningFxIds);
     }
 
