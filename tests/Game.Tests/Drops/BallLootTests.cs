@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Drops;
@@ -136,12 +137,29 @@ public sealed class BallLootTests : DropTest
     }
 
     [Fact]
-    public void A_map_level_whose_bag_holds_only_coins_drops_no_prize()
+    public void A_battle_on_the_map_passes_over_coins_and_brings_the_next_prize()
     {
-        Game.With<PowerUpDropsConfig>(drops => drops.DropConfigs = new() { [PowerUpType.Coins] = 2 });
-        Play(5, LevelType.MapEvent);
-        Kill(Spawn(type: BallType.PowerUp));
-        Assert.Empty(Drops);
+        Game.With<PowerUpDropsConfig>(drops => drops.DropConfigs = new() { [PowerUpType.Coins] = 1, [PowerUpType.Freeze] = 1 });
+        Play(12, LevelType.MapEvent);
+        Spawner.StopSpawning();
+        Spawner.ClearBalls();
+        Promise(PowerUpType.Coins);
+        for (int attempt = 0; attempt < 3 && Balls.Count == 0; attempt++)
+            Spawner.ForceSpawnPowerUpBall();
+        Kill(Assert.Single(Balls));
+        Assert.Equal(PowerUpType.Freeze, Assert.IsType<PowerUpDrop>(Assert.Single(Drops)).PowerUpType);
+    }
+
+    [Fact]
+    public void A_prize_ball_leaves_what_it_shows_even_when_another_prize_is_due_by_then()
+    {
+        Game.With<PowerUpDropsConfig>(drops => drops.DropConfigs = new() { [PowerUpType.Coins] = 1, [PowerUpType.Freeze] = 1 });
+        PlayEmpty();
+        Promise(PowerUpType.Coins);
+        var ball = Spawn(type: BallType.PowerUp, prize: PowerUpType.Coins);
+        Promise(PowerUpType.Freeze);
+        Kill(ball);
+        Assert.NotEmpty(CoinsOnField);
     }
 
     [Fact]
@@ -180,8 +198,9 @@ public sealed class BallLootTests : DropTest
     }
 
     [Fact]
-    public void Metal_drops_once_after_each_of_its_steps()
+    public void Metal_drops_once_after_each_of_its_steps_and_comes_to_the_battles_reward()
     {
+        Game.With<MapEventConfig>(map => map.BattleReward = [243]);
         Game.With<PowerUpDropsConfig>(drops => drops.ProgressDropConfigs[InventoryType.MapMetal].UsualLevelDropProgress = [0.25f, 0.5f]);
         PlayEmpty();
         Levels.LevelParametersConfig.DropTypes = [LevelDropType.MapMetal];
@@ -194,6 +213,7 @@ public sealed class BallLootTests : DropTest
                 droppedAt.Add(ball);
         }
         Assert.Equal([length / 4 + 1, length / 2 + 1], droppedAt);
+        Assert.Equal(243, Drops.Sum(drop => drop.DropData.Value));
     }
 
     [Fact]
@@ -241,6 +261,12 @@ public sealed class BallLootTests : DropTest
         Game.With<PowerUpDropsConfig>(drops => drops.DropConfigs = new() { [type] = 1 });
         PlayEmpty();
         Kill(Spawn(level: 2, type: BallType.PowerUp, prize: type));
+    }
+
+    void Promise(PowerUpType type)
+    {
+        while (Manager.GetCurrentPowerUpType() != type)
+            Manager.ResetCurrentPowerUp();
     }
 
     void Strike(Death death)

@@ -32,7 +32,7 @@ sealed class CarriedLoot(DropFactory factory, PowerUpBag powerUpBag)
 
     readonly List<Tween> diamondsToCome = [];
 
-    public void DropPowerUp(Vector3 position) => DropPowerUp(position, powerUpBag.Promise(), count: 0);
+    public void DropPowerUp(Vector3 position, PowerUpType type) => DropPowerUp(position, type, count: 0);
 
     public void Drop(Vector3 position, BaseLevelDrop drop)
     {

@@ -44,12 +44,15 @@ sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
 
     public void Cup(Vector3 position) => Lasting("CupDrop", position, new(LevelDropType.Cup, 1));
 
-    /// <summary>Drops a piece of metal with its share of the battle's reward.</summary>
-    public void MapMetal(Vector3 position)
+    /// <summary>Drops a piece of metal with its share of the battle's reward. All pieces together bring the whole reward.</summary>
+    /// <param name="piece">The number of the piece in this level, counted from 1.</param>
+    public void MapMetal(Vector3 position, int piece)
     {
         int reward = (int)(runningMap?.BattleReward ?? default);
         int pieces = remoteConfigsManager.PowerUpDropsConfig.GetProgressSteps(InventoryType.MapMetal, isBossLevel: false).Length;
-        Lasting("MetalDrop", position, new(LevelDropType.MapMetal, pieces > 0 ? reward / pieces : 0));
+        Lasting("MetalDrop", position, new(LevelDropType.MapMetal, SumOf(piece) - SumOf(piece - 1)));
+
+        int SumOf(int firstPieces) => pieces > 0 ? reward * firstPieces / pieces : 0;
     }
 
     public void Shard(Vector3 position, LevelDropType type, int value) => Lasting("ShardDrop", position, new(type, value));

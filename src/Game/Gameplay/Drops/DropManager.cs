@@ -83,7 +83,7 @@ public sealed class DropManager : IInitializable
 
     internal void CreateCupDrop(Vector3 position) => factory.Cup(position);
 
-    public void CreateMapMetalDrop(Vector3 position) => factory.MapMetal(position);
+    public void CreateMapMetalDrop(Vector3 position) => factory.MapMetal(position, piece: 1);
 
     internal void CreateShardDrop(Vector3 position, LevelDropType type, int value) => factory.Shard(position, type, value);
 
@@ -110,8 +110,8 @@ public sealed class DropManager : IInitializable
         var ball = info.BallController.Model;
         var position = info.BallController.Transform.Position;
         bool isSmallest = ball.Level == 0 && !ball.BallType.IsBoss();
-        bool isPowerUp = ball.BallType == BallType.PowerUp;
-        if (isSmallest && ball.UseForScore && !isPowerUp)
+        var prize = (ball as PowerUpBallModel)?.PowerUpType;
+        if (isSmallest && ball.UseForScore && prize is null)
         {
             for (int i = ballSpawnManager.GetSmallBallsCount(ball.BallId); i > 0; i--)
                 progressLoot.OnSmallBall(position);
@@ -119,8 +119,8 @@ public sealed class DropManager : IInitializable
 
         if (isSmallest && ball.Drops is [_, ..] carried)
             carried.ForEach(drop => carriedLoot.Drop(position, drop));
-        else if (isPowerUp)
-            carriedLoot.DropPowerUp(position);
+        else if (prize is { } type)
+            carriedLoot.DropPowerUp(position, type);
         else if (ball.BallType.IsBoss())
             progressLoot.PayBossStep(position);
         repairKits?.OnBallDestroyed(ball, position);

@@ -54,7 +54,7 @@ sealed class ProgressLoot(DropFactory factory)
         if (NeedsStars && LevelDrops(LevelDropType.Star) && TakeStep(InventoryType.Star))
             factory.Star(position);
         if (LevelDrops(LevelDropType.MapMetal) && TakeStep(InventoryType.MapMetal))
-            factory.MapMetal(position);
+            factory.MapMetal(position, droppedOnLevel[InventoryType.MapMetal]);
         // The coins of a formation, such as a snake, are in its prize balls.
         if (LevelDrops(LevelDropType.Coin) && !BossPaysInSteps && !levelManager.Traits.IsFormation)
             PayCoinPlan(position, levelManager.Model?.BlastedBallCount ?? 0);

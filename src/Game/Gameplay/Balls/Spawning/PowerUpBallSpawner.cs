@@ -46,15 +46,21 @@ sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
 
     public void Force()
     {
-        var prize = dropManager.GetCurrentPowerUpType();
-        if (
-            (prize == PowerUpType.Coins && !economyManager.CanSpawnCoinPowerUpBall())
-            || (prize == PowerUpType.Diamonds && !economyManager.CanSpawnDiamondsPowerUpBall())
-        )
-            dropManager.ResetCurrentPowerUp();
-        else if (Type != LevelType.MapEvent || prize is not (PowerUpType.Coins or PowerUpType.Diamonds))
+        if (CanSpawn(dropManager.GetCurrentPowerUpType()))
             entrance.SpawnBall(BallType.PowerUp, id: 1, level: Rng.Range(0, 4), GetValue());
+        else
+            // Without this, no power-up could follow until a level that allows this one.
+            dropManager.ResetCurrentPowerUp();
     }
+
+    /// <summary>Coins and diamonds come only every few levels, and never in a battle on the map.</summary>
+    bool CanSpawn(PowerUpType prize) =>
+        prize switch
+        {
+            PowerUpType.Coins => Type != LevelType.MapEvent && economyManager.CanSpawnCoinPowerUpBall(),
+            PowerUpType.Diamonds => Type != LevelType.MapEvent && economyManager.CanSpawnDiamondsPowerUpBall(),
+            _ => true,
+        };
 
     long GetValue()
     {
