@@ -47,6 +47,21 @@ public sealed class SatelliteTests : CannonTest
     }
 
     [Fact]
+    public void One_with_a_weapon_of_its_own_that_comes_between_levels_fires_from_the_next_one_on()
+    {
+        Play();
+        InputQueue.Press(Finger(0));
+        Enter(GameState.LevelComplete);
+        Satellites.IncreaseSatelliteCannonCount(new() { WeaponType = WeaponType.Default }, 1);
+        var weapon = Cannons.GetAllCannons()[1].CannonFireController;
+        Driver.Wait(1);
+        Assert.False(weapon.IsFiring);
+
+        Game.Play();
+        Driver.Until(() => weapon.IsFiring, seconds: 1);
+    }
+
+    [Fact]
     public void A_plain_one_keeps_no_bullet_size_from_its_last_life()
     {
         Play();

@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Cannon.Satellites;
 using Tumbrix.Gameplay.Missiles;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
-using Tumbrix.Ui.LevelFlow.Intro;
 
 namespace Tumbrix.Gameplay.Cannon;
 
@@ -20,9 +19,6 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
-
-    [Inject]
-    readonly LevelIntroController? levelIntroController;
 
     WeaponsFireController Weapons => host.WeaponsFireController;
 
@@ -81,7 +77,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
         weaponsManager.BulletManager?.SetExtraBulletScale(host, properties.BulletScale);
         foreach (var spawner in (Weapons.MainWeapon as CustomCannonWeaponController)?.Spawners ?? [])
             spawner.SetBulletDamageRatio(properties.DamageRatio);
-        if (gameStateManager.ActiveState is not (GameState.Waiting or GameState.GameOver) && levelIntroController?.IsIntroPlaying != true)
+        if (gameStateManager.ActiveState == GameState.Playing)
             host.EnableUserControl();
     }
 
