@@ -92,6 +92,21 @@ public sealed class UltimateTests : ArsenalTest
         AssertTheCannonFires();
     }
 
+    [Theory, InlineData(GameState.LevelComplete), InlineData(GameState.GameOver)]
+    public void Time_runs_at_full_speed_after_a_level_that_ended_while_the_laser_burned(GameState end)
+    {
+        Game.With<GameCoreConfig>(core => core.UseSlowMo = true);
+        PlayWith("laser");
+        Charge.SetFull();
+        Driver.Wait(1);
+        Assert.True(IsBurning);
+
+        Enter(end);
+        Driver.Wait(1);
+
+        Assert.Equal(1, Time.Scale);
+    }
+
     [Theory]
     [InlineData("laser", "saw")]
     [InlineData("laser", "plasma")]

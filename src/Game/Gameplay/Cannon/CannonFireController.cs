@@ -32,6 +32,9 @@ public sealed class CannonFireController : Component
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
     CannonArmourer armourer = null!;
     bool isMain;
     bool isUserControlEnabled;
@@ -130,7 +133,8 @@ public sealed class CannonFireController : Component
     public void DisableCustomFingerUpTimescale()
     {
         customFingerUpTimescale = null;
-        if (Input.IsHeld || !isUserControlEnabled || !Config.UseSlowMo)
+        // The end of a level takes the laser from the cannon before it takes the player's control.
+        if (Input.IsHeld || !isUserControlEnabled || !Config.UseSlowMo || gameStateManager.ActiveState != GameState.Playing)
             return;
         slowMotionManager.SetToNormal(immediate: true);
         slowMotionManager.SetSlowMotion(immediate: false);
