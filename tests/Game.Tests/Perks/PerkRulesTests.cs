@@ -99,6 +99,24 @@ public sealed class PerkRulesTests : PerkTest
         Assert.Equal(1, DamageFactor);
     }
 
+    [Theory]
+    [InlineData(LevelType.Default, true)]
+    [InlineData(LevelType.MapEvent, false)]
+    public void Perks_make_the_balls_grow_only_where_they_work(LevelType type, bool isGrowing)
+    {
+        StartAt();
+        float without = Strength();
+        Take(PerkType.ExtraDamage);
+        Assert.Equal(isGrowing, Strength() > without);
+
+        float Strength()
+        {
+            Rng.Seed(1);
+            Levels.GenerateLevel(type);
+            return Levels.GetPresetsSum();
+        }
+    }
+
     [Fact]
     public void A_perk_chosen_before_a_level_lasts_for_two_wins_even_after_battles_on_the_map()
     {

@@ -96,7 +96,6 @@ public sealed class LevelManager : IInitializable
 
     LevelCatalogue Catalogue => field ??= new(remoteConfigsManager);
     LevelCoins Coins => field ??= new(remoteConfigsManager.EconomyConfig);
-    float PerkMultiplier => perksManager.GetActivePerksBallValueMultiplier();
 
     /// <summary>The level's length in smallest balls. A level without presets uses <see cref="LevelModel.TargetTotalBallSize"/>.</summary>
     int Length => LevelTotalSmallBallsCount >= 1 ? LevelTotalSmallBallsCount : Model?.TargetTotalBallSize ?? 0;
@@ -191,6 +190,9 @@ public sealed class LevelManager : IInitializable
     static float SumOf(List<LevelPresetModel> presets) =>
         presets.Sum(preset => preset.Config.Power * preset.BallValues.Sum(value => (float)value));
 
+    /// <summary>How much tougher the balls are for the player's perks. Where perks rest, they don't count.</summary>
+    float PerkMultiplierOf(LevelParameters parameters) => parameters.UsePerks ? perksManager.GetActivePerksBallValueMultiplier() : 1;
+
     LevelModel CreateModel(LevelParameters parameters)
     {
         var upgrades = levelDifficultyManager.GetUpgradesForCurrentDifficulty();
@@ -205,7 +207,7 @@ public sealed class LevelManager : IInitializable
             firePower,
             ability,
             remoteConfigsManager.LevelCoreConfig,
-            PerkMultiplier
+            PerkMultiplierOf(parameters)
         );
     }
 
@@ -215,7 +217,7 @@ public sealed class LevelManager : IInitializable
         var (values, positions) = ballCalculator.GetPresetsBallValuesPositions(
             level,
             presets,
-            PerkMultiplier,
+            PerkMultiplierOf(parameters),
             parameters.FinalCapacityGrowthDivider
         );
         for (var i = 0; i < presets.Count; i++)
