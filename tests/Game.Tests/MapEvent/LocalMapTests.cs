@@ -104,6 +104,18 @@ public sealed class LocalMapTests : MapTest
         Assert.True(Map.MapView.Outposts[mine.Id].IsTimerVisible);
     }
 
+    [Fact]
+    public void A_mine_without_a_cooldown_pays_at_once_and_the_event_goes_on()
+    {
+        Join();
+        State.Config.DiamondOutpostsSetup.RespawnCooldownHours = 0;
+        var mine = State.Outposts.Values.First(outpost => outpost.Type == OutpostType.DiamondMine);
+        mine.OwnerId = State.LocalPlayer!.Id;
+        Driver.Wait(3);
+
+        Assert.True(State.CanClaimSpecialOutpost(mine.Id));
+    }
+
     [Theory]
     [InlineData("lands")]
     [InlineData("map closes")]
@@ -160,6 +172,33 @@ public sealed class LocalMapTests : MapTest
 
         Assert.True(Event.IsMapOpened);
         Assert.False(Driver.Sees("TournamentIntro"));
+    }
+
+    [Fact]
+    public void After_a_battle_in_which_the_connection_was_lost_the_menu_comes_back_and_not_a_map_that_stands_still()
+    {
+        Game.Restart();
+        Join();
+        GoFor(Map.MapView.Battles.Items.Values.First());
+        Game.Until(GameState.Playing);
+
+        // Requests that were sent from the map have failed only now.
+        Line.Answers = Game.Get<MapEventStatus>().HasConnection = false;
+        Game.Lose().GoOn();
+        Assert.False(Event.IsMapOpened);
+        Driver.Tap("StartButton");
+        Game.Until(GameState.Playing);
+    }
+
+    [Fact]
+    public void A_battle_with_nothing_to_spawn_leads_back_to_the_map()
+    {
+        Join();
+        Game.Get<RemoteConfigsManager>().LevelsPresetsConfig.LevelParams = [];
+        GoFor(Map.MapView.Battles.Items.Values.First());
+
+        Driver.Until(() => Event.IsMapOpened, seconds: 10);
+        Assert.Contains(Game.TakeErrors(), error => error.Contains("nothing to spawn", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -306,6 +345,28 @@ public sealed class LocalMapTests : MapTest
         Game.Restart(crash: true);
         Until(EventState.CanJoin);
         Assert.Equal(prize.Values.Select(amount => (int)amount), prize.Keys.Select(Has).Zip(before, (now, then) => now - then));
+    }
+
+    [Theory]
+    [InlineData(50, true)]
+    [InlineData(1, false)]
+    public void Only_an_army_that_arrives_before_the_event_ends_takes_its_outpost_though_the_player_comes_back_later(
+        int minutesLeft,
+        bool arrives
+    )
+    {
+        Join();
+        RaiseCastle(40);
+        Reopen(after: Event.GetEventFinishTime() - Clock.Utc - TimeSpan.FromMinutes(minutesLeft));
+        var nearest = Map
+            .MapView.Outposts.Values.Where(view => view.IsPinVisible)
+            .MinBy(view => State.CalcMarchDuration(State.LocalPlayer!.Id, view.Node))!;
+        GoFor(nearest);
+
+        Game.Restart(after: TimeSpan.FromHours(2));
+        Until(EventState.Finished);
+        Assert.Equal(arrives, State.IsLocalPlayerOutpost(nearest.Id));
+        Assert.Empty(State.Marches);
     }
 
     [Fact]

@@ -69,7 +69,8 @@ sealed class WaitingState : AGameState
 
         if (LevelManager.Model?.Parameters.LevelType == LevelType.MapEvent)
         {
-            ReturnToMap(isLost: previousState == GameState.GameOver);
+            // After a win, the VictoryMenu leads back to the map.
+            ReturnToMap(isLost: previousState != GameState.LevelComplete);
             return;
         }
         LevelManager.Clear();

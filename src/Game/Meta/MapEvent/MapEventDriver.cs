@@ -187,9 +187,10 @@ sealed class MapEventDriver
 
     void UpdateFinishedEvent()
     {
-        State.Marches.Clear();
+        // An army that arrived before the finish has fought, even if the player was away by then. Only the later ones turn back.
         State.Update(validate: true, raiseEvents: false);
         runningMap.SimulateTillCurrentTime();
+        State.Marches.Clear();
         State.Update(validate: true, raiseEvents: true);
         mapEventScreens.CloseLeaderboardPopup();
         if (!isFinishedShown)

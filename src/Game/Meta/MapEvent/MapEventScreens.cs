@@ -95,7 +95,11 @@ sealed class MapEventScreens
 
     public void OpenMap()
     {
-        if (IsMapOpened || mapEventManager.State != EventState.PlayerInEvent || mapEventManager.CurrentSimulationState.LocalPlayer is null)
+        // The connection may have been lost during a battle. Without it, the map would stand still, and its tab would be locked.
+        if (
+            IsMapOpened
+            || mapEventManager is not { State: EventState.PlayerInEvent, HasConnection: true, CurrentSimulationState.LocalPlayer: not null }
+        )
             return;
         IsMapOpened = true;
         NavBar?.SetTab(NavBarTabType.Map);

@@ -7,6 +7,9 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 /// </summary>
 public static class MineRules
 {
+    // With a cooldown of 0 from a remote configuration, there would be no periods, and the simulation would fail.
+    const float ShortestCooldownHours = 1f / 60;
+
     extension(MapEventSimulationState state)
     {
         public bool IsOutpostClaimable(int outpostId) => state.Outposts[outpostId].Type != OutpostType.Usual;
@@ -48,7 +51,7 @@ public static class MineRules
                 state.Outposts[outpostId].Type == OutpostType.DiamondMine
                     ? state.Config.DiamondOutpostsSetup
                     : state.Config.MetalOutpostsSetup;
-            var cooldown = TimeSpan.FromHours(mine.RespawnCooldownHours);
+            var cooldown = TimeSpan.FromHours(Math.Max(ShortestCooldownHours, mine.RespawnCooldownHours));
             return state.EventStartTime + cooldown * round((time - state.EventStartTime) / cooldown);
         }
     }
