@@ -152,6 +152,36 @@ public sealed class LevelFlowTests : GameTest
     }
 
     [Fact]
+    public void Without_a_connection_a_level_stands_still_whatever_the_finger_does()
+    {
+        PlayOnLine().IsReachable = false;
+
+        // The driver lifts the finger as soon as time has stopped.
+        Driver.Autoplay(() => Time.Scale == 0, seconds: 7);
+        Driver.TapAt(new(540, 1500));
+        Driver.Wait(1);
+        Assert.Equal(0, Time.Scale);
+
+        States.ChangeGameState(GameState.LevelComplete);
+        Driver.Wait(1);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void A_revive_restarts_time_although_the_connection_was_lost_before_it()
+    {
+        PlayOnLine().IsReachable = false;
+        Hit();
+        Driver.Until("NoInternetPopupView", seconds: 7);
+        line.IsReachable = true;
+        Driver.Wait(2);
+
+        Game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, new SuperNumber(25, 0));
+
+        Driver.Until(() => Time.Scale > 0, seconds: 1);
+    }
+
+    [Fact]
     public void After_a_win_a_lost_connection_stops_nothing()
     {
         PlayOnLine().IsReachable = false;

@@ -54,7 +54,7 @@ sealed class PlayingState : AGameState
 
     public override void OnStateEnter(GameState previousState)
     {
-        FlightModeController.Instance?.RegisterToInGameDisconnection(() => Time.Scale = 0, OnReconnected);
+        FlightModeController.Instance?.RegisterToInGameDisconnection(() => HoldTime(true), () => HoldTime(false));
         signalHub.Get<CannonHitSignal>().AddListener(OnCannonHit);
         signalHub.Get<FloorPreDestroyedSignal>().AddListener(SwitchToNextState);
 
@@ -72,6 +72,7 @@ sealed class PlayingState : AGameState
     {
         signalHub.Get<CannonHitSignal>().RemoveListener(OnCannonHit);
         signalHub.Get<FloorPreDestroyedSignal>().RemoveListener(SwitchToNextState);
+        SlowMotionManager.PauseLocked = false;
         if (nextState == GameState.Paused)
             return;
         itemsChargePanelController.Close(softly: nextState == GameState.LevelComplete);
@@ -102,11 +103,19 @@ sealed class PlayingState : AGameState
         audioManager.PlayMusic(LevelManager.Traits.Music ?? (LevelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2"));
     }
 
-    // If the game is now paused or a revive is offered, time has to stay stopped.
-    void OnReconnected()
+    /// <summary>
+    /// Stops a running level while the connection is missing. In a pause, or while a revive is offered, time is stopped anyway and stays so.
+    /// </summary>
+    void HoldTime(bool isHeld)
     {
-        if (GameStateManager.ActiveState == GameState.Playing)
-            Time.Scale = 1;
+        if (GameStateManager.ActiveState != GameState.Playing)
+            return;
+        // Without the lock, time would go on as soon as the player lifts the finger or taps.
+        SlowMotionManager.PauseLocked = isHeld;
+        if (isHeld)
+            SlowMotionManager.StopTime(immediate: true);
+        else
+            SlowMotionManager.SetToNormal(immediate: true);
     }
 
     void OnCannonHit(CannonModel cannonModel, long damage, float damageForce)
