@@ -34,6 +34,28 @@ public sealed class VictoryTests : LevelEndTest
     }
 
     [Fact]
+    public void Who_looks_at_the_shop_instead_of_an_advert_is_not_sent_into_the_next_level()
+    {
+        Game.With<AdsConfig>(config =>
+        {
+            config.EnableFSGracePeriod = false;
+            config.ShowAdsExplainingPopup = config.ShowAdsExplainingPopupBeforeInter = true;
+        });
+        Win(coins: 40);
+        Driver.Until("StartButton", seconds: 10);
+        Driver.Tap("StartButton");
+        Driver.Tap("ADS_EXPLAINING_SHOP");
+        Driver.Wait(2);
+        Assert.Equal("StorePanel", Seen("StorePanel"));
+        Assert.Equal(GameState.LevelComplete, Game.State);
+
+        Driver.Tap("BattleTab");
+        Driver.Tap("StartButton");
+        Driver.Wait(1);
+        Assert.Equal([AdKind.Interstitial], advertiser.Shown);
+    }
+
+    [Fact]
     public void Coins_that_come_in_after_a_hurried_menu_still_bring_the_pointer_at_the_upgrade()
     {
         Game.With<ItemUpgradeConfig>(config =>

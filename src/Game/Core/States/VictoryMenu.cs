@@ -1,8 +1,10 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.States;
 
@@ -11,6 +13,9 @@ sealed class VictoryMenu
 {
     [Inject]
     readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -115,7 +120,8 @@ sealed class VictoryMenu
 
     void GoToMenu(bool isInterShown)
     {
-        if (IsOver)
+        // The player may have gone to the shop instead of seeing an advert. The menu then waits for him.
+        if (IsOver || uiManager.IsVisible<StorePanel>())
             return;
         bool wasMapBattle = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
         gameStateManager.ChangeGameState(GameState.Waiting);
