@@ -33,6 +33,20 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void Trusted_time_goes_on_while_a_level_is_paused()
+    {
+        using var game = new TestGame().Start().Play();
+        App.SetFocused(false);
+        game.Driver.Wait(1);
+        long before = TrustedTime.Timestamp;
+
+        for (int minute = 0; minute < 60; minute++)
+            App.Step(60);
+
+        Assert.Equal(3600, TrustedTime.Timestamp - before);
+    }
+
+    [Fact]
     public void A_daily_timer_ends_at_the_local_midnight()
     {
         using var game = new TestGame().Start();

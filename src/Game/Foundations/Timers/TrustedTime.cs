@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>
-/// The Unix time. It advances with game time, and the backend corrects it regularly. Add this component only once, or the time runs too
+/// The Unix time. It advances with real time, and the backend corrects it regularly. Add this component only once, or the time runs too
 /// fast.
 /// </summary>
 public sealed class TrustedTime : Component
@@ -77,7 +77,8 @@ public sealed class TrustedTime : Component
 
     protected override void OnUpdate()
     {
-        localSecs += Time.Delta;
+        // Game time would stand still in a paused level, which may be left like that overnight.
+        localSecs += Time.RealDelta;
         double sinceLastFrame = Clock.Uptime - lastFrame;
         lastFrame += sinceLastFrame;
         if (sinceLastFrame > LongestFrameInSec)
