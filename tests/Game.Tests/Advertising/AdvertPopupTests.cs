@@ -1,4 +1,5 @@
 using Tumbrix.Game.Tests.Offers;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Advertising.Screens;
 using Tumbrix.Meta.Offers;
@@ -145,6 +146,19 @@ public sealed class AdvertPopupTests : OfferTest
         Assert.Single(Game.Record<PurchaseData>().ChargedProducts);
         Game.Restart(crash: true).Play();
         Assert.False(TamsekKelto.Ads.IsBannerShowing);
+    }
+
+    [Fact]
+    public void The_banner_leaves_the_room_below_a_bridge_to_its_hint()
+    {
+        adverts.HasBanner = true;
+        Reach(2);
+        Game.Play(LevelType.DestroyableFloor).Driver.Step();
+        Assert.False(TamsekKelto.Ads.IsBannerShowing);
+
+        Game.Lose().GoOn();
+        Game.Play(LevelType.Default).Driver.Step();
+        Assert.True(TamsekKelto.Ads.IsBannerShowing);
     }
 
     [Theory]

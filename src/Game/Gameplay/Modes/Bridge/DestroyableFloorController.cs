@@ -107,10 +107,10 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
 
     void FollowLevel(GameState previous, GameState current)
     {
-        // The banner would cover the bridge's health.
-        if (current == GameState.StartPlay)
+        // The banner would cover the hint below the bridge's health. The level's intro hides the banner too, but shows it again.
+        if (current is GameState.StartPlay or GameState.Playing)
             bannerNoAdsController.TemporaryHideBanner();
-        else if (previous == GameState.StartPlay && current == GameState.Playing)
+        if (previous == GameState.StartPlay && current == GameState.Playing)
             Environment!.Init();
         // The bridge collapses in game time, which the defeat may have stopped.
         else if (current == GameState.GameOver)
