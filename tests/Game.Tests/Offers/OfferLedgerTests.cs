@@ -116,6 +116,23 @@ public sealed class OfferLedgerTests : OfferTest
     }
 
     [Fact]
+    public void A_pack_that_waits_for_approval_arrives_though_its_offer_and_others_of_its_product_have_come_and_gone()
+    {
+        ApprovalSeconds = 4 * TimeSpan.SecondsPerDay;
+        Reach(Level);
+        foreach (var shard in new[] { InventoryType.ShardUltimateBfg, InventoryType.ShardUltimateBfg, InventoryType.ShardWeaponSaw })
+        {
+            StartOffer(TimedOfferType.Shards, ShardsTimedOffersSourceManager.GetOfferId(shard, 0));
+            if (!Store.Deferred.Any())
+                Pay();
+            Driver.Step(3);
+            Reach(Level, hoursLater: 24);
+        }
+        Reach(Level, hoursLater: 25);
+        Assert.Equal((25, 0), (Game.Balance(InventoryType.ShardUltimateBfg), Game.Balance(InventoryType.ShardWeaponSaw)));
+    }
+
+    [Fact]
     public void A_receipt_of_another_device_stays_with_the_store_until_the_cloud_tells_what_it_was_for()
     {
         Reach(Level);

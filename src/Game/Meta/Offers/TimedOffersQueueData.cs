@@ -17,7 +17,7 @@ public sealed class TimedOfferData
     public double StartTimestamp;
     public double FinishTimestamp;
 
-    /// <summary>Whether a purchase still waits for the store's answer, which may come after the offer has ended.</summary>
+    /// <summary>Whether a purchase still waits for the store's answer or for approval, which may come after the offer has ended.</summary>
     public bool IsPendingPurchase;
     public bool IsOver;
 

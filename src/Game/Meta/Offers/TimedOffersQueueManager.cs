@@ -124,8 +124,8 @@ public sealed class TimedOffersQueueManager : IInitializable
 
         void OnAnswer(bool isBought, ProductReceivedInfo? product)
         {
-            // An offer that already waited for a payment keeps waiting if the answer names no product.
-            record.IsPendingPurchase &= wasPending && product is null;
+            // Only a failed purchase has no transaction. One that needs approval has, and its offer waits until the goods arrive.
+            record.IsPendingPurchase &= !isBought && (wasPending || product is { TransactionID: not "" });
             Save();
             onFinish?.Invoke(isBought);
         }
