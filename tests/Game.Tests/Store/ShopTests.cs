@@ -42,6 +42,16 @@ public sealed class ShopTests : StoreTest
         Driver.Until(() => !Sections.Contains(ShopSection.Subscription), seconds: 5);
     }
 
+    [Fact]
+    public void A_new_member_is_not_offered_to_pay_for_the_end_of_the_adverts()
+    {
+        Begin();
+        Tap("ShopTab", "StoreSubscriptionButton/SUBSCRIPTION_JOIN", "SubscriptionPopup/PurchaseButton", "CHECKOUT_CONFIRM");
+        Driver.Until(TamsekKelto.HasPremiumPeriod, seconds: 5);
+        Driver.Wait(1);
+        Assert.DoesNotContain(ShopSection.NoAds, Sections);
+    }
+
     [Theory]
     [InlineData("Diamonds1", Diamond, 500, "diamond_small_pack_in_shop")]
     [InlineData("Diamonds2", Diamond, 3000, "none")]
@@ -119,6 +129,15 @@ public sealed class ShopTests : StoreTest
         Assert.Equal(1, Shards.ShardsMediumAvailableCount);
         Assert.Equal(1, Shards.FreeAvailableCount);
         Assert.Equal(0, Game.Get<StoreProgressiveRewardsController>().ClaimedRewardsCount);
+    }
+
+    [Fact]
+    public void An_offer_of_shards_counts_those_that_come_in_while_the_shop_is_open()
+    {
+        Begin();
+        Tap("ShopTab");
+        Game.Give(7, Shards.ShardsSmallType);
+        Assert.Contains(Driver.Expect("SmallShards").All<Text>(), text => text.Shown?.StartsWith("7/") == true);
     }
 
     [Fact]

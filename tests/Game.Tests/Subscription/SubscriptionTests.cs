@@ -91,6 +91,21 @@ public sealed class SubscriptionTests : OfferTest
     }
 
     [Fact]
+    public void A_member_who_leaves_the_menu_open_overnight_is_offered_the_next_payout()
+    {
+        Reach(16);
+        Club.OnPurchaseSubscription(onComplete: null);
+        PayAndWait();
+        Driver.Until(() => Ui.IsVisible<SubscriptionRewardPopup>(), seconds: 5);
+        Assert.True(Club.ClaimNewRewards());
+        ClosePopups();
+
+        Clock.Sleep(TimeSpan.FromDays(1));
+
+        Driver.Until(() => Ui.IsVisible<SubscriptionRewardPopup>(), seconds: 5);
+    }
+
+    [Fact]
     public void The_payout_and_the_other_greetings_come_one_after_the_other()
     {
         Reach(2);

@@ -22,16 +22,17 @@ sealed class MembershipPerks
 
     public void Grant()
     {
-        signalHub.Get<SubscriptionRefreshedSignal>().Dispatch();
+        // This comes before the signal, because the signal makes the shop check whether there are still adverts to remove.
         if (!TamsekKelto.IsPremium())
             TamsekKelto.SetPremiumPeriod(true);
+        signalHub.Get<SubscriptionRefreshedSignal>().Dispatch();
         bannerNoAdsController.RefreshBanner();
     }
 
     public void TakeBack()
     {
-        RemoveSkins();
         TamsekKelto.SetPremiumPeriod(false);
+        RemoveSkins();
         bannerNoAdsController.RefreshBanner();
     }
 

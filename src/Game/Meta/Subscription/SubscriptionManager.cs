@@ -160,6 +160,18 @@ public sealed class SubscriptionManager : IInitializable
         signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(CheckForMembership);
         signalHub.Get<PurchaseCompleted>().AddListener(OnPurchaseCompleted);
         CheckForMembership();
+        App.Start(OfferPayoutsAtMidnight());
+    }
+
+    /// <summary>Offers the next payout also to a member who leaves the game open over midnight.</summary>
+    IEnumerator<Wait> OfferPayoutsAtMidnight()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => TimeToPayout > TimeSpan.Zero);
+            yield return Wait.Until(() => TimeToPayout <= TimeSpan.Zero && Network.IsReachable);
+            OfferPayout();
+        }
     }
 
     /// <summary>Handles a purchase that arrives after the player has stopped waiting for it.</summary>
@@ -211,6 +223,11 @@ public sealed class SubscriptionManager : IInitializable
     void Welcome()
     {
         membershipPerks.Grant();
+        OfferPayout();
+    }
+
+    void OfferPayout()
+    {
         if (IsPayoutDue)
             OpenRewardPopup(isAskedFor: false);
     }

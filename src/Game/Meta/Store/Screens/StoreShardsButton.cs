@@ -52,6 +52,12 @@ sealed class StoreShardsButton : DiamondTradeButton
 
     public void UpdateUI() => Refresh();
 
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        base.Listen(subscriptions);
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnShardsChanged);
+    }
+
     protected override void Refresh()
     {
         base.Refresh();
@@ -71,6 +77,12 @@ sealed class StoreShardsButton : DiamondTradeButton
         UIManager
             .Open<StoreShardsConfirmationPopup>(new StoreShardConfirmationPopupProperties(Shard, Trade, () => OnBought(drawnAt)))
             .Forget();
+    }
+
+    void OnShardsChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == Shard)
+            ShowProgress();
     }
 
     void ShowProgress()
