@@ -1,4 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
@@ -10,6 +11,7 @@ using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Bridge;
@@ -218,6 +220,28 @@ public sealed class BridgeTests : GameTest
 
         Game.Play();
         Assert.False(Ui.IsVisible<BridgeDefenceTutorialPanel>());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_arrow_to_the_bridges_upgrade_never_points_at_another_items(bool goesToTheShop)
+    {
+        Play();
+        Game.Get<UpgradeManager>().SetUpgrade(UpgradeType.DefenceBridgePower, 10, silent: true);
+        Hit(Full);
+        Game.GoOn().Driver.Wait(1);
+        if (goesToTheShop)
+        {
+            Driver.Tap("ShopTab");
+            Driver.Tap("BattleTab");
+        }
+        else
+            Game.Give(1);
+        Driver.Wait(2);
+
+        Assert.True(Ui.IsVisible<BridgeDefenceTutorialPanel>());
+        Assert.IsType<BridgeDefenceItem>(Ui.GetScreen<UpgradePanelNew>()!.ItemUpgrade.Item);
     }
 
     [Fact]

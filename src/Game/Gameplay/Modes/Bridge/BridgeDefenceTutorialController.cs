@@ -91,6 +91,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
         upgradePanel = uiManager.GetScreen<UpgradePanelNew>()?.ItemUpgrade;
         if (upgradePanel is null)
             return;
+        upgradePanel.OnlyItem = bridge;
         ForceShowBridgeDefence(bridge);
         upgradePanel.SetItemButtonRaycastTarget(false);
         var properties = new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform) { OnClosed = EndTutorial };
@@ -108,6 +109,7 @@ sealed class BridgeDefenceTutorialController : IInitializable
         if (!isPendingTutorial)
             return;
         isPendingTutorial = false;
+        upgradePanel?.OnlyItem = null;
         upgradePanel?.SetItemButtonRaycastTarget(true);
         uiManager.Close<BridgeDefenceTutorialPanel>();
     }

@@ -76,6 +76,9 @@ public sealed class ItemUpgradeTypePanel : View
     public Transform GetUpgradeButtonTransform => Button.Transform;
     public Vector3 ButtonPosition => Button.Transform.Position;
 
+    /// <summary>While this is set, the widget suggests no other item.</summary>
+    internal AItem? OnlyItem { get; set; }
+
     Button Button => card.UpgradeButton.Button;
     ItemSuggestion Suggestion => field ??= diContainer.Make<ItemSuggestion>();
 
@@ -120,7 +123,7 @@ public sealed class ItemUpgradeTypePanel : View
     /// <param name="forceRefresh">If false, the suggested item stays unless another item is much weaker.</param>
     internal void Refresh(bool forceRefresh)
     {
-        var choice = Suggestion.Choose(forceRefresh ? null : Item);
+        var choice = OnlyItem ?? Suggestion.Choose(forceRefresh ? null : Item);
         if (choice is null || !IsShown || IsExchangeAnimationPlaying || gameStateManager.ActiveState == GameState.Playing)
         {
             Suggest(choice);
