@@ -4,12 +4,14 @@ using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Idle.Screens;
 using Tumbrix.Meta.Leaderboards;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Leagues;
 
@@ -63,6 +65,48 @@ public sealed class LeagueTests : EventTest
 
         Assert.Equal(1, League.CurrentLeagueIndex);
         Assert.Equal(ChestShards, Shards);
+    }
+
+    [Fact]
+    public void A_promotion_that_is_confirmed_late_is_celebrated_after_the_level_not_in_it()
+    {
+        Begin(level: 17);
+        Earn(3);
+        HoldNext("champions_league/ack");
+        League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+        Run(0.6f);
+        Ui.Close<LeaguePopup>();
+        Run(3);
+        Levels.GenerateLevel();
+        Enter(GameState.StartPlay);
+        Run(3);
+        Deliver();
+        Run(1);
+        Assert.Equal((GameState.Playing, 1), (Game.State, League.CurrentLeagueIndex));
+        Assert.False(Ui.IsVisible<LeagueRankUpPopup>());
+
+        Enter(GameState.Waiting);
+        ShowWhatIsDue();
+        Assert.Equal(ChestShards, Shards);
+    }
+
+    [Fact]
+    public void The_next_popup_of_the_menu_waits_for_a_promotion_whose_table_was_closed_early()
+    {
+        Begin(level: 17);
+        Earn(3);
+        League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+        Driver.Wait(0.6f);
+        HoldsPopups = false;
+        Game.Get<PopupQueueManager>().TryAddPopupToNextQueue<IdleRewardPopup>();
+        Ui.Close<LeaguePopup>();
+        Driver.Wait(2);
+        Assert.Equal((true, false), (Ui.IsVisible<LeagueRankUpPopup>(), Ui.IsVisible<IdleRewardPopup>()));
+
+        // The second popup is the promotion's chest.
+        ClosePopups();
+        ClosePopups();
+        Driver.Until(() => Ui.IsVisible<IdleRewardPopup>(), seconds: 3);
     }
 
     [Fact]

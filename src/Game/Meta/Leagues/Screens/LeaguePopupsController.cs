@@ -1,12 +1,13 @@
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>Opens the league's screens.</summary>
-public sealed class LeaguePopupsController
+public sealed class LeaguePopupsController : IInitializable
 {
     /// <summary>The longest time in seconds that the player waits for a slow server.</summary>
     const float ConfirmationPatience = 2;
@@ -23,7 +24,19 @@ public sealed class LeaguePopupsController
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
     bool isCeremonyDue;
+
+    bool IsLevelRunning =>
+        gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing or GameState.Paused or GameState.SecondChance;
+
+    // Otherwise, the ceremony would open in front of the queue's next popup.
+    public void Init() => popupQueueManager.HoldWhile(() => isCeremonyDue);
 
     /// <param name="shardMode">Whether the player comes from the list of places where a reward is found.</param>
     public void OpenMenuPopup(bool shardMode)
@@ -76,7 +89,8 @@ public sealed class LeaguePopupsController
         yield return Wait.Frame;
         yield return Wait.Until(() => !leagueManager.IsConfirmingLeagueUp);
         isCeremonyDue = false;
-        if (leagueManager.CurrentLeagueIndex > previousLeagueIndex && !IsRankUpPopupOpened())
+        // The player may have started a level in the meantime. In that case, the next table that opens by itself brings the ceremony.
+        if (leagueManager.CurrentLeagueIndex > previousLeagueIndex && !IsRankUpPopupOpened() && !IsLevelRunning)
             OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
     }
 
