@@ -73,6 +73,19 @@ public sealed class RewardSourceTests : RewardTest
     }
 
     [Fact]
+    public void Shards_that_a_source_gives_count_before_the_player_comes_back_from_it()
+    {
+        Begin();
+        var saw = Entry("Weapon3");
+        Ui.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(saw.Kind, saw.Id, saw.Item, saw.Config)).Forget();
+        Driver.Expect("0/10");
+
+        Game.Give(4, InventoryType.ShardWeaponSaw);
+
+        Driver.Expect("4/10");
+    }
+
+    [Fact]
     public void An_offer_is_a_source_while_it_runs()
     {
         Game.Chooser.IsOffered = true;

@@ -72,6 +72,8 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
         AudioManager.PlaySound("DialogOpen");
         Refresh();
         scroll.Scroller.ResetScrollPosition();
+        // Some of the sources open in front of this popup, and the player comes back to it.
+        WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
     }
 
     static InventoryType ShardOf(RewardSourcesPopupPropertiesNew lack)
