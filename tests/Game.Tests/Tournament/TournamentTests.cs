@@ -89,6 +89,29 @@ public sealed class TournamentTests : EventTest
     }
 
     [Fact]
+    public void The_side_button_follows_the_players_place_and_keeps_its_badge_until_the_prize_is_claimed()
+    {
+        Join(stars: 0);
+        Restart();
+        string Place() => Driver.Expect("TournamentButtonPanel/PlaceText").Get<Label>()!.Text;
+        Assert.Equal("1", Place());
+
+        Sleep(TimeSpan.FromMinutes(30));
+        Driver.Wait(61);
+        Assert.Equal("5", Place());
+
+        Game.Give(WinningStars, InventoryType.Star);
+        Assert.Equal("1", Place());
+        Driver.Expect("TournamentButtonPanel/Badge");
+
+        Sleep(TimeSpan.FromMinutes(30));
+        Driver.Tap("TournamentButtonPanel");
+        Driver.Tap("TournamentOver/CloseButton");
+        Driver.Gone("TournamentOver");
+        Driver.Expect("TournamentButtonPanel/Badge");
+    }
+
+    [Fact]
     public void A_table_too_small_for_the_statistics_can_still_be_claimed()
     {
         Game.With<TournamentsConfig>(config => config.TournamentMembers = 2);

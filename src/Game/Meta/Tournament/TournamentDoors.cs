@@ -26,7 +26,12 @@ sealed class TournamentDoors
 
     public void ShowButton() => uiSideButtonsController.AddButton<TournamentButtonPanel>(openHolderPanel: true);
 
-    public void RefreshButton() => uiSideButtonsController.GetButton<TournamentButtonPanel>(includeInactive: false)?.Refresh();
+    /// <summary>A button that is not shown refreshes when it opens.</summary>
+    public void RefreshButton()
+    {
+        if (uiSideButtonsController.GetButton<TournamentButtonPanel>() is { IsOpened: true } button)
+            button.Refresh();
+    }
 
     public void Refuse(string key, object value) => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, value));
 

@@ -103,8 +103,10 @@ public sealed class TournamentsManager : IInitializable
 
     internal void SetSeenPlayerRankedUp()
     {
-        if (HasActiveTournament())
-            standings.Controller!.SetPlayerPlaceSeen(force: false);
+        if (!HasActiveTournament())
+            return;
+        standings.Controller!.SetPlayerPlaceSeen(force: false);
+        doors.RefreshButton();
     }
 
     public void TryShowButton()
@@ -218,6 +220,9 @@ public sealed class TournamentsManager : IInitializable
                 Save();
             }
             FinishTimer.SetTimer(TimeSpan.FromSeconds(SecondsLeft), selfUpdate: false);
+            // The bots win stars while the player is in the menu. Once a minute is enough.
+            if (SecondsLeft % 60 == 0)
+                doors.RefreshButton();
             if (SecondsLeft < 1)
                 Finish();
             yield return Constants.WaitOneSecond;
@@ -247,8 +252,10 @@ public sealed class TournamentsManager : IInitializable
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
-        if (type == InventoryType.Star && before != after)
-            RefreshTable();
+        if (type != InventoryType.Star || before == after)
+            return;
+        RefreshTable();
+        doors.RefreshButton();
     }
 
     void OnFocusChanged(bool hasFocus)

@@ -79,7 +79,7 @@ public sealed class TournamentButtonPanel : UISideButton
     bool OnTapped()
     {
         wasBadgeSeen |= currentStateType != TournamentStateType.Over;
-        CurrentState.SetBadgeVisibility(false);
+        Refresh();
         tournament.TryOpenTournamentPopup();
         return true;
     }
