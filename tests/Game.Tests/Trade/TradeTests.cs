@@ -1,6 +1,7 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Abilities.Barriers;
 using Tumbrix.Meta.Trade;
 using Tumbrix.Meta.Wallet;
 
@@ -48,6 +49,18 @@ public sealed class TradeTests : EventTest
         Assert.Equal(3, Game.Balance(InventoryType.ShardSpectral));
         Assert.Equal(1, Count("shard_convert"));
         Assert.Equal(1, Count("trade_hub_unlock"));
+    }
+
+    [Fact]
+    public void An_item_whose_next_star_costs_no_shards_leaves_the_trades_open()
+    {
+        Game.With<BarrierConfig>(config => config.UpgradePrices[1].Resources.Remove(InventoryType.ShardAbilityBarrier));
+        Begin(level: 6);
+        Armoury.Equip("barrier");
+        Armoury.Equip("cannon", tier: 5);
+        Driver.Tap("TradeEventSideButton");
+
+        Driver.Expect($"Trade{InventoryType.ShardAbilityBarrier}");
     }
 
     [Fact]

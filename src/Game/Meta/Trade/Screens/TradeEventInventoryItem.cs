@@ -62,8 +62,11 @@ sealed class TradeEventInventoryItem : View
             arrows.Pulse();
         else
             arrows.Rest();
-        if (itemsManager.GetCurrentUpgradeForItemByInventoryType(rule.From) is { IsMaxLevel: false } next)
-            nextStar.Text = $"{owned.ToLine()}/{next.Prices.Resources[rule.From].ToLine()}";
+        if (
+            itemsManager.GetCurrentUpgradeForItemByInventoryType(rule.From) is { IsMaxLevel: false } next
+            && next.Prices.Resources.TryGetValue(rule.From, out var price)
+        )
+            nextStar.Text = $"{owned.ToLine()}/{price.ToLine()}";
         else
             nextStar.Say("MAX");
     }
