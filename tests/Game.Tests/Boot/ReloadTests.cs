@@ -79,6 +79,21 @@ public sealed class ReloadTests : GameTest
     }
 
     [Fact]
+    public void The_menu_names_the_level_that_a_late_answer_of_the_cloud_brings()
+    {
+        Game.Get<StatManager>().CountFinishedGame();
+        var client = Game.Restart().Get<NakamaServer>().Client;
+        Driver.Wait(1);
+        var level = Backend.Device.Await(CloudStorage.Read(client, [nameof(ServerLevelData)])).Single();
+        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":12}""" }]));
+        Game.Before(() => line.Answers = false).Restart().Driver.Expect("LEVEL 1");
+
+        line.Answers = true;
+
+        Driver.Until("LEVEL 12", seconds: 30);
+    }
+
+    [Fact]
     public void Logging_out_forgets_the_progress_but_not_the_settings()
     {
         string user = Game.Get<NakamaServer>().UserId;

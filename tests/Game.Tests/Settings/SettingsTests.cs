@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Popups;
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
@@ -93,11 +94,15 @@ public sealed class SettingsTests : MenuTest
     public void The_best_score_follows_the_language_at_once()
     {
         Game.Get<StatManager>().SetStat(StatType.ScoreRecord, 12_840);
+        Game.Record<LevelData>().Level = 2;
+        Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Restart();
         Driver.Tap("SettingsButton");
         Driver.Tap("LanguageButton");
         Driver.Tap("Deutsch");
 
         Assert.Equal(Localization.Grouped(12_840), Driver.Expect("StatScore").Get<Label>()!.Text);
+        Driver.Expect($"Rekord: {Localization.Grouped(12_840)}");
     }
 
     [Fact]

@@ -15,6 +15,9 @@ sealed class LevelTitleView : LiveView
     [Inject]
     readonly StatManager statManager = null!;
 
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
     protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8);
 
     public void Refresh(bool showsScore)
@@ -29,6 +32,15 @@ sealed class LevelTitleView : LiveView
     {
         subscriptions.Add(SignalHub.Get<LevelCompleteSignal>(), (_, _) => Refresh());
         subscriptions.Add(SignalHub.Get<NewRecordSignal>(), (_, _) => Refresh());
+        // The player may have come further on another device.
+        dataServerManager.OnMergeCompleted += Refresh;
+        // Each language separates thousands in its own way.
+        Localization.OnLanguageChange += Refresh;
+        subscriptions.OnClear(() =>
+        {
+            dataServerManager.OnMergeCompleted -= Refresh;
+            Localization.OnLanguageChange -= Refresh;
+        });
     }
 
     protected override void Refresh() => Show(levelManager.LevelNumber, statManager.GetStat(StatType.ScoreRecord));
