@@ -3,6 +3,7 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Leaderboards.Screens;
@@ -214,6 +215,23 @@ public sealed class PiggyRaceTests : EventTest
         Driver.Until("+70", seconds: 5);
 
         Assert.False(Driver.Sees("VictoryBanner"));
+    }
+
+    [Fact]
+    public void The_spinner_takes_in_the_coins_that_were_still_lying_about()
+    {
+        Join(coins: 0);
+        Game.Play(LevelType.Default);
+        Game.Get<DropManager>().CreateCoinDrop(new(3, 6, 0), 50);
+        Game.Get<LevelManager>().CompleteLevel();
+        Driver.Until("NO_THANKS", seconds: 10);
+        Driver.Wait(2);
+        long collected = Game.Balance();
+
+        Driver.Tap("NO_THANKS");
+        Driver.Wait(0.1f);
+
+        Assert.Equal((50, 50), (collected, Game.Balance() - collected));
     }
 
     [Fact]

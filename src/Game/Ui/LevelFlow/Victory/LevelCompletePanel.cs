@@ -141,7 +141,11 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     // The last drops may still be on their way to the cannon, so the counting goes on.
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
-        if (type.IsLootCounter())
+        if (!type.IsLootCounter())
+            return;
+        if (spinnerWidget.IsShown)
+            spinnerWidget.Recount(levelResourceManager.CollectedInLevelCoins);
+        else
             CountTakings();
     }
 
@@ -164,6 +168,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
             levelResourceManager.CollectedInLevelCoins,
             RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount
         );
+        WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
     }
 
     void ShowBattleReward()

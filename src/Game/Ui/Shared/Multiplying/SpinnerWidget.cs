@@ -86,8 +86,17 @@ public sealed class SpinnerWidget : View
         IsOpenToChoice = true;
         content.Arrive();
         multiplyButton.Icon.Sprite = inventoryManager.Get(InventoryType.Vuvarur) > 0 ? "currency/ticket" : "ui/video";
-        areas.Fill(collected.Where(part => part.Value > 0 && IsDropped(part.Key)), (area, part) => area.Show(part.Key, part.Value));
+        ShowLoot();
         Dial.Sweep(isLevelCompletePanel ? config.MultiplierWinValues : config.MultiplierLoseValues);
+    }
+
+    /// <summary>Takes in the level's last coins, which may reach the cannon after the spinner has opened.</summary>
+    public void Recount(SuperNumber coins)
+    {
+        if (!IsOpenToChoice)
+            return;
+        collected[InventoryType.Coin] = coins;
+        ShowLoot();
     }
 
     internal void MultiplyClick()
@@ -124,6 +133,9 @@ public sealed class SpinnerWidget : View
     }
 
     protected override void OnDisable() => ending.Kill();
+
+    void ShowLoot() =>
+        areas.Fill(collected.Where(part => part.Value > 0 && IsDropped(part.Key)), (area, part) => area.Show(part.Key, part.Value));
 
     bool IsDropped(InventoryType type) =>
         levelManager.LevelParametersConfig.DropTypes.Contains(
