@@ -123,15 +123,33 @@ public sealed class NavBarTests : HudTest
     }
 
     [Fact]
-    public void Free_shards_take_the_place_of_the_shops_badge()
+    public void Free_shards_take_the_place_of_the_shops_badge_also_on_a_new_day_before_the_shop_is_opened()
     {
         var badges = Game.Get<TabBadges>();
         Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, 1);
-        Game.Record<StoreShardsData>().FreeAvailableCount = 0;
-        Assert.True(badges.HasShopBadge);
-
-        Game.Record<StoreShardsData>().FreeAvailableCount = 1;
-
+        Game.Get<DailyShardOffers>().RefreshDailyOffers();
         Assert.Equal((true, false), (badges.HasFreeShards, badges.HasShopBadge));
+
+        Game.Record<StoreShardsData>().FreeAvailableCount = 0;
+        Assert.Equal((false, true), (badges.HasFreeShards, badges.HasShopBadge));
+
+        Clock.Sleep(TimeSpan.FromDays(1));
+        Assert.Equal((true, false), (badges.HasFreeShards, badges.HasShopBadge));
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    public void Shards_for_a_video_give_the_shop_a_badge_only_once_it_has_them(int level, bool expected)
+    {
+        StartAtLevel(level);
+        Game.Get<DailyShardOffers>().RefreshDailyOffers();
+        Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, 1);
+        Game.Record<StoreDiamondsForAdsData>().AdsAvailableCount = 0;
+        Game.Record<StoreChestForAdsData>().AdsAvailableCount = 0;
+        Game.Record<StoreCoinsForAdsData>().CoinsAdsAvailableCount = 0;
+        Game.Record<StoreShardsData>().FreeAvailableCount = 0;
+
+        Assert.Equal(expected, Game.Get<TabBadges>().HasShopBadge);
     }
 }

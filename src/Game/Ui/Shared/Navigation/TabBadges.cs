@@ -28,19 +28,26 @@ sealed class TabBadges
     readonly UpgradeManager upgradeManager = null!;
 
     [Inject]
+    readonly DailyShardOffers dailyShardOffers = null!;
+
+    [Inject]
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
-    /// <summary>Whether there are free shards. They have their own badge, which replaces the badge for video rewards.</summary>
+    /// <summary>
+    /// Whether there are free shards. They have their own badge, which replaces the badge for video rewards. A new day's shards count too,
+    /// although the shop stocks them only when it opens.
+    /// </summary>
     public bool HasFreeShards =>
-        remoteConfigsManager.StoreShardsConfig is { Enabled: true } shards
-        && levelManager.LevelNumber >= shards.UnlockAtLevel
-        && playerDataManager.Get<StoreShardsData>().FreeAvailableCount > 0;
+        SellsShards && (playerDataManager.Get<StoreShardsData>().FreeAvailableCount > 0 || dailyShardOffers.IsOutdated);
 
     public bool HasShopBadge => (!HasFreeShards && CanPayWithAd && HasRewardForAd) || HasChestKey;
 
     public bool HasItemsBadge =>
         levelManager.LevelNumber >= remoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
         && itemsManager.GetItemsConfigs().Any(entry => IsOffered(entry.Type) && CanImprove(entry.Config, entry.Type));
+
+    bool SellsShards =>
+        remoteConfigsManager.StoreShardsConfig is { Enabled: true } shards && levelManager.LevelNumber >= shards.UnlockAtLevel;
 
     bool CanPayWithAd => Holds(InventoryType.Vuvarur) || TamsekKelto.IsRewardedVideoAvailable();
 
@@ -51,7 +58,7 @@ sealed class TabBadges
         playerDataManager.Get<StoreDiamondsForAdsData>().AdsAvailableCount > 0
         || playerDataManager.Get<StoreChestForAdsData>().AdsAvailableCount > 0
         || (remoteConfigsManager.StoreCoinsConfig.Enabled && playerDataManager.Get<StoreCoinsForAdsData>().CoinsAdsAvailableCount > 0)
-        || (remoteConfigsManager.StoreShardsConfig.Enabled && playerDataManager.Get<StoreShardsData>().ShardsAdsAvailableCount > 0)
+        || (SellsShards && playerDataManager.Get<StoreShardsData>().ShardsAdsAvailableCount > 0)
         || (storeProgressiveRewardsController is { IsUnlocked: true } progressive && progressive.IsRewardAvailable());
 
     bool Holds(InventoryType type) => inventoryManager.Get(type) > 0;
