@@ -347,6 +347,19 @@ public sealed class LocalMapTests : MapTest
         Assert.Equal(prize.Values.Select(amount => (int)amount), prize.Keys.Select(Has).Zip(before, (now, then) => now - then));
     }
 
+    [Fact]
+    public void Energy_for_an_event_that_has_ended_is_no_longer_sold()
+    {
+        Join();
+        Ui.OpenSync<MapEnergyRefillPopup>();
+        Clock.Sleep(Event.GetEventFinishTime() - Clock.Utc);
+        Until(EventState.Finished);
+
+        Driver.Tap("MapEventFinishScreen/ClaimButton");
+        Until(EventState.CanJoin);
+        Assert.False(Ui.IsVisible<MapEnergyRefillPopup>());
+    }
+
     [Theory]
     [InlineData(50, true)]
     [InlineData(1, false)]
