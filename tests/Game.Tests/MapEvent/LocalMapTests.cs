@@ -348,6 +348,19 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
+    public void The_open_standings_count_an_outpost_that_is_taken_meanwhile()
+    {
+        Join();
+        Driver.Tap("Standing");
+        Driver.Wait(0.5f);
+        State.Outposts.Values.First().OwnerId = State.LocalPlayer!.Id;
+        State.Update(validate: false, raiseEvents: true);
+
+        var share = Event.CurrentLeaderboard.PlayerMember!.Progress;
+        Assert.Contains(Ui.GetScreen<MapLeaderboardPopup>()!.Object.All<Text>(), text => text.Shown == share);
+    }
+
+    [Fact]
     public void Energy_for_an_event_that_has_ended_is_no_longer_sold()
     {
         Join();
