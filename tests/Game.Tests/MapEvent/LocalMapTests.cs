@@ -347,6 +347,32 @@ public sealed class LocalMapTests : MapTest
         Assert.Equal(prize.Values.Select(amount => (int)amount), prize.Keys.Select(Has).Zip(before, (now, then) => now - then));
     }
 
+    [Fact]
+    public void The_open_standings_count_an_outpost_that_is_taken_meanwhile()
+    {
+        Join();
+        Driver.Tap("Standing");
+        Driver.Wait(0.5f);
+        State.Outposts.Values.First().OwnerId = State.LocalPlayer!.Id;
+        State.Update(validate: false, raiseEvents: true);
+
+        var share = Event.CurrentLeaderboard.PlayerMember!.Progress;
+        Assert.Contains(Ui.GetScreen<MapLeaderboardPopup>()!.Object.All<Text>(), text => text.Shown == share);
+    }
+
+    [Fact]
+    public void Energy_for_an_event_that_has_ended_is_no_longer_sold()
+    {
+        Join();
+        Ui.OpenSync<MapEnergyRefillPopup>();
+        Clock.Sleep(Event.GetEventFinishTime() - Clock.Utc);
+        Until(EventState.Finished);
+
+        Driver.Tap("MapEventFinishScreen/ClaimButton");
+        Until(EventState.CanJoin);
+        Assert.False(Ui.IsVisible<MapEnergyRefillPopup>());
+    }
+
     [Theory]
     [InlineData(50, true)]
     [InlineData(1, false)]

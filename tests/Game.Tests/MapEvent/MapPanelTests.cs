@@ -129,6 +129,18 @@ public sealed class MapPanelTests : MapTest
     }
 
     [Fact]
+    public void An_open_panel_no_longer_promises_a_victory_when_a_stronger_rival_has_taken_the_tower()
+    {
+        var tower = JoinBelowTower();
+        Map.OnNodeViewClicked(tower);
+        Driver.Expect("You win");
+        State.BotPlayers[0].ArmyPower = State.LocalPlayer!.ArmyPower * 2;
+        State.AddMarch(State.BotPlayers[0].Id, tower.Node, State.Time).IsSpedUp = true;
+
+        Driver.Expect("Too strong");
+    }
+
+    [Fact]
     public void A_double_click_on_a_tower_opens_its_panel_once()
     {
         var tower = JoinBelowTower();

@@ -193,6 +193,7 @@ sealed class MapEventDriver
         State.Marches.Clear();
         State.Update(validate: true, raiseEvents: true);
         mapEventScreens.CloseLeaderboardPopup();
+        mapEventScreens.ClosePopupsOfRunningEvent();
         if (!isFinishedShown)
             mapEventScreens.OfferFinishScreen();
         isFinishedShown = true;

@@ -5,6 +5,7 @@ using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.MapEvent.Screens.Standings;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Rewards.Screens;
@@ -160,6 +161,14 @@ sealed class MapEventScreens
     }
 
     public void CloseLeaderboardPopup() => uiManager.Close<MapLeaderboardPopup>();
+
+    /// <summary>Closes the popups that would otherwise stay open after the event and go on selling energy and march slots for it.</summary>
+    public void ClosePopupsOfRunningEvent()
+    {
+        uiManager.Close<MapEnergyRefillPopup>();
+        uiManager.Close<MapExtraMarchPopup>();
+        uiManager.Close<MapTutorialPopup>();
+    }
 
     /// <summary>Shows the prize in a chest. The caller must have paid the prize already.</summary>
     public void ShowPrizeChest(Currencies<SuperNumber> prize) =>

@@ -17,6 +17,9 @@ class MapMarchStartPanel : WorldEnergyPanelBase
 
     public override int EnergyPrice => Config.OutpostMarchEnergyPrice;
 
+    /// <summary>A rival may conquer the outpost while the panel is open.</summary>
+    public override void RefreshByState(MapEventSimulationState state) => Show(state);
+
     protected virtual Element Headline() => Strong("MAP_OUTPOST");
 
     protected sealed override Element Content() =>

@@ -50,5 +50,6 @@ sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
     {
         verdict.Say("MAP_YOUR_PLACE", mapEventManager.CurrentLeaderboard.PlayerIndex + 1);
         memberList.SetMembers(mapEventManager.CurrentLeaderboard, this);
+        memberList.ScrollToPlayer();
     }
 }

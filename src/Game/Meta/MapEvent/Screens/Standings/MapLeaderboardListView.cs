@@ -27,18 +27,18 @@ sealed class MapLeaderboardListView : View
         rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex, parentScreen));
         if (table.PlayerMember is { } player)
             playerItem.Show(player, isMarked: true, parentScreen);
-        ScrollToPlayer();
+    }
+
+    public void ScrollToPlayer()
+    {
+        if (rows.Rows.ElementAtOrDefault(playerIndex) is { } row)
+            itemScroll.Reveal(row);
     }
 
     public override void Sample()
     {
         _ = diContainer.Make<SampleMap>().State;
         SetMembers(mapEventManager.CurrentLeaderboard, parentScreen: null);
-    }
-
-    void ScrollToPlayer()
-    {
-        if (rows.Rows.ElementAtOrDefault(playerIndex) is { } row)
-            itemScroll.Reveal(row);
+        ScrollToPlayer();
     }
 }

@@ -43,6 +43,10 @@ sealed class MapLeaderboardPopup : MapCoveringPopup
     {
         base.OnOpening();
         Show();
+        // Armies arrive also while the player reads.
+        var state = mapEventManager.CurrentSimulationState;
+        state.OnUpdated += ShowMembers;
+        WhileOpen.OnClear(() => state.OnUpdated -= ShowMembers);
     }
 
     void Show()
@@ -51,8 +55,11 @@ sealed class MapLeaderboardPopup : MapCoveringPopup
         copyIdButton.IsShown = mapEventManager.IsServerEvent;
         explanationText.IsShown = !mapEventManager.IsServerEvent;
         idText.Text = $"ID: {mapEventStatus.Record.EventId}";
-        memberList.SetMembers(mapEventManager.CurrentLeaderboard, this);
+        ShowMembers();
+        memberList.ScrollToPlayer();
     }
+
+    void ShowMembers() => memberList.SetMembers(mapEventManager.CurrentLeaderboard, this);
 
     void CopyId()
     {
