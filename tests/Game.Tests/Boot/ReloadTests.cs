@@ -79,18 +79,21 @@ public sealed class ReloadTests : GameTest
     }
 
     [Fact]
-    public void The_menu_names_the_level_that_a_late_answer_of_the_cloud_brings()
+    public void The_menu_shows_the_level_that_a_late_answer_of_the_cloud_brings_and_what_it_unlocks()
     {
         Game.Get<StatManager>().CountFinishedGame();
         var client = Game.Restart().Get<NakamaServer>().Client;
         Driver.Wait(1);
         var level = Backend.Device.Await(CloudStorage.Read(client, [nameof(ServerLevelData)])).Single();
-        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":12}""" }]));
+        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":58}""" }]));
         Game.Before(() => line.Answers = false).Restart().Driver.Expect("LEVEL 1");
 
         line.Answers = true;
 
-        Driver.Until("LEVEL 12", seconds: 30);
+        Driver.Until("LEVEL 58", seconds: 30);
+        Driver.Expect("HARD LEVEL");
+        Driver.Expect("IdleRewardButtonPanel");
+        Driver.Expect("TournamentButtonPanel");
     }
 
     [Fact]

@@ -84,6 +84,7 @@ sealed class WaitingState : AGameState
     {
         signalHub.Get<ShowSwipeToStart>().RemoveListener(TryShowSwipeToStart);
         dataServerManager.OnMergeCompleted -= ReplaceNewcomersMenu;
+        dataServerManager.OnMergeCompleted -= RefreshMenu;
         menuButtons.RemoveFreeChest();
     }
 
@@ -126,8 +127,7 @@ sealed class WaitingState : AGameState
 
     void OpenMenu(bool isAfterGameOver)
     {
-        if (tutorialManager.IsFirstStart)
-            dataServerManager.OnMergeCompleted += ReplaceNewcomersMenu;
+        dataServerManager.OnMergeCompleted += tutorialManager.IsFirstStart ? ReplaceNewcomersMenu : RefreshMenu;
         startPanelController.Open(WhileActive(StartLevel));
         if (isAfterGameOver && Network.IsReachable)
             leagueManager.ShowLeaguePopup(menuButtons.UpdateEvents, refreshLeagues: false);
@@ -152,6 +152,17 @@ sealed class WaitingState : AGameState
             return;
         gameReloadManager.SetSafeToReload(true);
         gameReloadManager.TrySafeReload();
+    }
+
+    /// <summary>Progress from another device may have unlocked buttons and changed the next level.</summary>
+    void RefreshMenu()
+    {
+        menuButtons.UpdateEvents();
+        menuButtons.ShowIdleReward();
+        menuButtons.ShowTournamentLeagueAndPerks();
+        menuButtons.ShowFreeChest();
+        startPanelController.Refresh();
+        logoPanelController.Refresh();
     }
 
     void TryShowSwipeToStart()
