@@ -84,7 +84,7 @@ sealed class WaitingState : AGameState
     {
         signalHub.Get<ShowSwipeToStart>().RemoveListener(TryShowSwipeToStart);
         dataServerManager.OnMergeCompleted -= ReplaceNewcomersMenu;
-        dataServerManager.OnMergeCompleted -= RefreshMenu;
+        dataServerManager.OnMergeCompleted -= flowPanels.RefreshMenu;
         menuButtons.RemoveFreeChest();
     }
 
@@ -127,7 +127,7 @@ sealed class WaitingState : AGameState
 
     void OpenMenu(bool isAfterGameOver)
     {
-        dataServerManager.OnMergeCompleted += tutorialManager.IsFirstStart ? ReplaceNewcomersMenu : RefreshMenu;
+        dataServerManager.OnMergeCompleted += tutorialManager.IsFirstStart ? ReplaceNewcomersMenu : flowPanels.RefreshMenu;
         startPanelController.Open(WhileActive(StartLevel));
         if (isAfterGameOver && Network.IsReachable)
             leagueManager.ShowLeaguePopup(menuButtons.UpdateEvents, refreshLeagues: false);
@@ -152,17 +152,6 @@ sealed class WaitingState : AGameState
             return;
         gameReloadManager.SetSafeToReload(true);
         gameReloadManager.TrySafeReload();
-    }
-
-    /// <summary>Progress from another device may have unlocked buttons and changed the next level.</summary>
-    void RefreshMenu()
-    {
-        menuButtons.UpdateEvents();
-        menuButtons.ShowIdleReward();
-        menuButtons.ShowTournamentLeagueAndPerks();
-        menuButtons.ShowFreeChest();
-        startPanelController.Refresh();
-        logoPanelController.Refresh();
     }
 
     void TryShowSwipeToStart()
