@@ -78,19 +78,29 @@ public sealed class ReloadTests : GameTest
         Assert.Equal(menus, Game.Get<GameStateManager>().Changes);
     }
 
-    [Fact]
-    public void The_menu_names_the_level_that_a_late_answer_of_the_cloud_brings()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_menu_shows_the_level_that_a_late_answer_of_the_cloud_brings_and_what_it_unlocks(bool isAfterWin)
     {
         Game.Get<StatManager>().CountFinishedGame();
         var client = Game.Restart().Get<NakamaServer>().Client;
         Driver.Wait(1);
         var level = Backend.Device.Await(CloudStorage.Read(client, [nameof(ServerLevelData)])).Single();
-        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":12}""" }]));
+        Backend.Device.Await(CloudStorage.Write(client, [level with { Value = """{"level":58}""" }]));
         Game.Before(() => line.Answers = false).Restart().Driver.Expect("LEVEL 1");
+        if (isAfterWin)
+        {
+            Game.Play().Get<LevelManager>().CompleteLevel();
+            Driver.Until("StartButton", seconds: 10);
+        }
 
         line.Answers = true;
 
-        Driver.Until("LEVEL 12", seconds: 30);
+        Driver.Until("LEVEL 58", seconds: 30);
+        Driver.Expect("HARD LEVEL");
+        Driver.Expect("IdleRewardButtonPanel");
+        Driver.Expect("TournamentButtonPanel");
     }
 
     [Fact]

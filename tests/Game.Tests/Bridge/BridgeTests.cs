@@ -245,6 +245,21 @@ public sealed class BridgeTests : GameTest
     }
 
     [Fact]
+    public void The_lesson_about_the_bridges_upgrade_ends_when_another_players_progress_is_loaded()
+    {
+        Play();
+        Hit(Full);
+        Game.GoOn().Driver.Until("BridgeDefenceTutorialPanel", seconds: 2);
+
+        Enter(GameState.Reload);
+        Enter(GameState.Waiting);
+        Driver.Wait(1);
+
+        Assert.False(Ui.IsVisible<BridgeDefenceTutorialPanel>());
+        Assert.Null(Ui.GetScreen<UpgradePanelNew>()!.ItemUpgrade.OnlyItem);
+    }
+
+    [Fact]
     public void A_fresh_bridge_gives_each_stone_in_turn_a_quarter_of_what_is_left_of_a_hit()
     {
         float[] health = [100, 100, 100, 100];

@@ -311,6 +311,19 @@ public sealed class LeagueTests : EventTest
     }
 
     [Fact]
+    public void An_open_table_shows_the_climb_to_the_cups_that_another_device_has_won()
+    {
+        Begin(level: 6);
+        Driver.Tap("LeaguesTab");
+        Driver.Wait(1);
+        Falsify(Scores, body => body["data"]!["user_data"]!["points"] = 30);
+        League.SyncServer();
+
+        Driver.Until("30/50", seconds: 5);
+        Driver.Until(() => !League.HasPendingRankUp, seconds: 5);
+    }
+
+    [Fact]
     public void With_a_side_button_in_place_of_the_tab_a_level_is_played_and_the_table_opens()
     {
         Game.With<LeaguesConfig>(config => config.IsNavBarButton = false);

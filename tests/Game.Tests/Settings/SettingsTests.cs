@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Popups;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Levels;
@@ -103,6 +104,22 @@ public sealed class SettingsTests : MenuTest
 
         Assert.Equal(Localization.Grouped(12_840), Driver.Expect("StatScore").Get<Label>()!.Text);
         Driver.Expect($"Rekord: {Localization.Grouped(12_840)}");
+    }
+
+    [Fact]
+    public void Settings_that_were_opened_offline_offer_the_sign_in_once_the_connection_is_back()
+    {
+        CuttableLine line = null!;
+        Game.ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) };
+        Game.Restart();
+        line.IsReachable = false;
+        Driver.Tap("SettingsButton");
+        Driver.Expect("MusicSlider");
+        Assert.False(Driver.Sees("SIGN_IN"));
+
+        line.IsReachable = true;
+
+        Driver.Expect("SIGN_IN");
     }
 
     [Fact]

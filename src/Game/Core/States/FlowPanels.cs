@@ -32,6 +32,9 @@ sealed class FlowPanels
     [Inject]
     readonly StartPanelController startPanelController = null!;
 
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
     /// <summary>Opens the upgrade panel and the navigation bar below it.</summary>
     public void OpenMenuBars()
     {
@@ -51,6 +54,17 @@ sealed class FlowPanels
         CloseMenuBars();
         startPanelController.Close();
         menuButtons.Close();
+    }
+
+    /// <summary>Brings the open menu up to date, because progress from another device may unlock buttons and change the next level.</summary>
+    public void RefreshMenu()
+    {
+        menuButtons.UpdateEvents();
+        menuButtons.ShowIdleReward();
+        menuButtons.ShowTournamentLeagueAndPerks();
+        menuButtons.ShowFreeChest();
+        startPanelController.Refresh();
+        logoPanelController.Refresh();
     }
 
     public void CloseLevelEndScreens()

@@ -24,6 +24,9 @@ sealed class LevelCompleteState : AGameState
     readonly VictoryMenu victoryMenu = null!;
 
     [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
     readonly DropManager dropManager = null!;
 
     [Inject]
@@ -71,11 +74,13 @@ sealed class LevelCompleteState : AGameState
         else
             Celebrate(LeaguePopupDelay);
         Tween.After(CloudSaveDelay, dataServerManager.dataManager.SavePendingData).OnRealTime();
+        dataServerManager.OnMergeCompleted += flowPanels.RefreshMenu;
     }
 
     public override void OnStateExit(GameState nextState)
     {
         signalHub.Get<ChestPopupClosedSignal>().RemoveListener(OnChestPopupClosed);
+        dataServerManager.OnMergeCompleted -= flowPanels.RefreshMenu;
         LevelManager.Model?.BlastedBallCount = 0;
         CannonManager.GetMainCannon()?.SetHealthAutoHide(true);
     }

@@ -84,6 +84,7 @@ sealed class WaitingState : AGameState
     {
         signalHub.Get<ShowSwipeToStart>().RemoveListener(TryShowSwipeToStart);
         dataServerManager.OnMergeCompleted -= ReplaceNewcomersMenu;
+        dataServerManager.OnMergeCompleted -= flowPanels.RefreshMenu;
         menuButtons.RemoveFreeChest();
     }
 
@@ -126,8 +127,7 @@ sealed class WaitingState : AGameState
 
     void OpenMenu(bool isAfterGameOver)
     {
-        if (tutorialManager.IsFirstStart)
-            dataServerManager.OnMergeCompleted += ReplaceNewcomersMenu;
+        dataServerManager.OnMergeCompleted += tutorialManager.IsFirstStart ? ReplaceNewcomersMenu : flowPanels.RefreshMenu;
         startPanelController.Open(WhileActive(StartLevel));
         if (isAfterGameOver && Network.IsReachable)
             leagueManager.ShowLeaguePopup(menuButtons.UpdateEvents, refreshLeagues: false);

@@ -38,6 +38,8 @@ public sealed class QuestsScreenManager : IInitializable
     {
         questsManager.OnQuestsPrepared += () => uiPreloader.RunWhenReady(ShowQuestsButton);
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        // Progress from another device may have unlocked the quests.
+        signalHub.Get<DailyQuestsRefreshed>().AddListener(ShowQuestsButton);
     }
 
     public bool TryOpenQuestsPopup()

@@ -33,6 +33,7 @@ public sealed class SettingsPopup : CloseableScreen
     AccountSection account = null!;
     Button communityButton = null!;
     ShakeComponent statShakeComponent = null!;
+    bool wasOffline;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -57,6 +58,7 @@ public sealed class SettingsPopup : CloseableScreen
     /// <summary>Shows the saved settings. The controls don't report this as a change by the player.</summary>
     internal void Refresh()
     {
+        wasOffline = !Network.IsReachable;
         musicSlider.Show(Volumes.Get(SettingsType.Music));
         soundSlider.Show(Volumes.Get(SettingsType.Sound));
         vibrationRow.IsShown = HapticsController.Device is not null;
@@ -87,6 +89,13 @@ public sealed class SettingsPopup : CloseableScreen
         panel.Box.Position = Vector2.Zero;
         statShakeComponent.IsEnabled = true;
         Refresh();
+    }
+
+    // The connection may come back while the settings are open.
+    protected override void OnUpdate()
+    {
+        if (wasOffline && Network.IsReachable)
+            Refresh();
     }
 
     Panel Sheet() =>

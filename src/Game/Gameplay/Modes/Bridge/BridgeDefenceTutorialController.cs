@@ -58,8 +58,8 @@ sealed class BridgeDefenceTutorialController : IInitializable
     void OnGameStateChanged(GameState previous, GameState current)
     {
         shouldShowTutorialOnMenu |= current == GameState.GameOver && levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
-        // The tutorial also ends if the player starts a level without buying the upgrade.
-        if (current == GameState.StartPlay)
+        // The tutorial also ends if the player starts a level without buying the upgrade, or changes the account.
+        if (current is GameState.StartPlay or GameState.Reload)
             EndTutorial();
     }
 

@@ -68,16 +68,9 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     protected override void OnOpening()
     {
         base.OnOpening();
-        leagueChestTeasingRewards.RefreshState();
-        if (LeagueManager.HasPendingRankUp)
-            rankUpRoutine = Start(Replay(LeagueManager.PlayerRankUp!));
-        else
-            ShowCurrentLeague();
-        if (!MemberList.IsRankUpPlaying && LeagueManager.IsChestOwed)
-            rankUpRoutine = Start(Celebrate(LeagueManager.CurrentLeagueIndex - 1));
-
-        // This call comes last, because it overwrites the place from which the replay starts.
-        LeagueManager.SetSeenPlayerRankedUp();
+        ShowClimb();
+        LeagueManager.OnUpdateLeaderboard += ShowLateClimb;
+        WhileOpen.OnClear(() => LeagueManager.OnUpdateLeaderboard -= ShowLateClimb);
     }
 
     protected override void OnClosing()
@@ -97,6 +90,28 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
             LeaguePopupsController.OpenRankUpPopupOnceConfirmed(left);
         uncelebratedLeague = null;
         isLeagueUpConfirmPending = false;
+    }
+
+    /// <summary>Replays the climb that the player has not seen yet, or shows the table as it is.</summary>
+    void ShowClimb()
+    {
+        leagueChestTeasingRewards.RefreshState();
+        if (LeagueManager.HasPendingRankUp)
+            rankUpRoutine = Start(Replay(LeagueManager.PlayerRankUp!));
+        else
+            ShowCurrentLeague();
+        if (!MemberList.IsRankUpPlaying && LeagueManager.IsChestOwed)
+            rankUpRoutine = Start(Celebrate(LeagueManager.CurrentLeagueIndex - 1));
+
+        // This call comes last, because it overwrites the place from which the replay starts.
+        LeagueManager.SetSeenPlayerRankedUp();
+    }
+
+    /// <summary>Cups that the player has won on another device may arrive while the table is open.</summary>
+    void ShowLateClimb()
+    {
+        if (rankUpRoutine is not { IsRunning: true } && LeagueManager.HasPendingRankUp)
+            ShowClimb();
     }
 
     IEnumerator<Wait> Replay(RankUpInfo climb)

@@ -12,6 +12,13 @@ public sealed class LogoPanelController
 
     public void Close() => uiManager.Close<LogoPanelNew>();
 
+    /// <summary>Shows whether the next level is hard, if the banner is open.</summary>
+    public void Refresh()
+    {
+        if (uiManager.GetScreen<LogoPanelNew>() is { IsVisible: true } panel)
+            panel.RefreshHardLevel();
+    }
+
     /// <summary>
     /// Announces a level that has no intro. Both callbacks are called once and in this order, even if the banner can't be shown.
     /// </summary>

@@ -103,6 +103,12 @@ public sealed class LogoPanelNew : GameScreen
             hardLevelGroup.Leave();
     }
 
+    internal void RefreshHardLevel()
+    {
+        if (hardLevelGroup.IsShown != levelManager.IsUpcomingLevelHard())
+            SetShowHardLevel(!hardLevelGroup.IsShown, immediate: false);
+    }
+
     internal void RefreshTexts()
     {
         if (mapEventManager?.IsMapOpened == true)

@@ -66,6 +66,12 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         StartButton.Bump();
     }
 
+    internal void Refresh()
+    {
+        SetHardLevel(levelManager.IsUpcomingLevelHard());
+        RefreshRewardTeasing();
+    }
+
     internal void SetHardLevel(bool isOn)
     {
         borderImage.IsShown = isOn;

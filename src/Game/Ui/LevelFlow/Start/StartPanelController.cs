@@ -32,6 +32,13 @@ public sealed class StartPanelController
             uiManager.Open<SwipeToStartPanel>().Forget();
     }
 
+    /// <summary>Shows whether the next level is hard or holds a chest, if the start button is open.</summary>
+    public void Refresh()
+    {
+        if (uiManager.GetScreen<StartButtonPanel>() is { IsVisible: true } panel)
+            panel.Refresh();
+    }
+
     public void Close()
     {
         uiManager.Close<StartButtonPanel>();
