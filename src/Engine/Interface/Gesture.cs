@@ -21,8 +21,7 @@ sealed class Gesture(Vector2 start)
         pressed = PointerHooks.PressTaker(hit);
         if (DoubleClick.IsMeantForAnother(pressed, start))
             pressed = null;
-        else if (pressed is not null)
-            DoubleClick.Begin(pressed, start);
+        DoubleClick.Note(pressed, start);
         if (TextInput.Focus is { } field && field.Object != pressed)
             field.EndEditing();
         PointerHooks.Send(pressed, Hook.Press);

@@ -77,14 +77,30 @@ public sealed class PointerTests : CanvasTest
         Tap(Middle);
         popup.Object.IsActive = false;
         Tap(Middle);
-        Assert.Equal(["popup click", "popup click"], heard.Where(it => it.EndsWith("click", StringComparison.Ordinal)));
-        Step(30);
+        Assert.Equal(["popup click", "popup click"], Clicks());
+        // A player who goes on clicking means the new button.
         Tap(Middle);
         Assert.Equal("behind click", heard[^1]);
         // A driver names its target, so it means what has just come.
         popup.Object.IsActive = true;
         Assert.True(new Driver().TryTap("popup"));
         Assert.Equal("popup click", heard[^1]);
+    }
+
+    [Fact]
+    public void A_button_that_now_offers_something_else_ignores_one_click()
+    {
+        Listen(Add(Root, name: "price"));
+        Tap(Middle);
+        DoubleClick.IgnoreSecond();
+        Tap(Middle);
+        Assert.Single(Clicks());
+        Tap(Middle);
+        Assert.Equal(2, Clicks().Count());
+        DoubleClick.IgnoreSecond();
+        Step(30);
+        Tap(Middle);
+        Assert.Equal(3, Clicks().Count());
     }
 
     [Fact]
@@ -259,6 +275,8 @@ public sealed class PointerTests : CanvasTest
         Tap(new(0, 0));
         Assert.Equal(["abc"], heard);
     }
+
+    IEnumerable<string> Clicks() => heard.Where(it => it.EndsWith("click", StringComparison.Ordinal));
 
     static ScrollView List(Box parent, Axis axis)
     {

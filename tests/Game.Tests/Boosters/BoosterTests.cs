@@ -32,11 +32,10 @@ public sealed class BoosterTests : PerkTest
         OpenChoice();
 
         Driver.Tap("BoosterShield");
-        Driver.Wait(0.4f);
         Driver.Tap("BoosterShield");
-        // A double tap doesn't put it back.
         Driver.Tap("BoosterExtraCannon");
-        Driver.Tap("BoosterExtraCannon");
+        // The second click of a double click doesn't put it back.
+        Driver.TapAt(Input.Position with { Y = Screen.Height - Input.Position.Y });
         Driver.Tap("BoosterDoubleDamage");
         Assert.True(Ui.IsVisible<ShopInGamePopup>());
         Ui.Close<ShopInGamePopup>(skipTransition: true);

@@ -126,6 +126,8 @@ public sealed class PerkChoiceTests : PerkTest
 
         Assert.Empty(Run.Perks);
         Assert.All(Choice.Cards.Take(3), card => Assert.Equal(RewardButtonState.Free, card.State));
+        Choice.Cards[0].CardTapped!(Choice.Cards[0]);
+        Assert.Single(Run.Perks);
     }
 
     [Theory, InlineData(false, 0), InlineData(true, 1)]

@@ -24,7 +24,6 @@ public abstract class BoosterSelectionView : View
     readonly PlayerDataManager playerDataManager = null!;
 
     BoosterSelectionData? data;
-    double takenAt = double.NegativeInfinity;
 
     public IReadOnlyList<BoosterLevelStartButton> Buttons => BoosterButtons.Rows;
 
@@ -90,10 +89,11 @@ public abstract class BoosterSelectionView : View
     {
         if (IsSkipped)
             return;
+        // A double click must not put back what it took.
+        DoubleClick.IgnoreSecond();
         if (!booster.IsEquipped)
             Take(booster);
-        // The second tap of a double tap must not put back what the first one took.
-        else if (Config.CanUnequip && Time.RealNow - takenAt >= Motions.ReactionSeconds)
+        else if (Config.CanUnequip)
             booster.UnequipCallback?.Invoke();
     }
 
@@ -142,7 +142,6 @@ public abstract class BoosterSelectionView : View
 
     void EquipBooster(BoosterLevelStartButton booster, bool isFromStock)
     {
-        takenAt = Time.RealNow;
         booster.SetEquipped(true, isFromStock ? () => PutBack(booster) : null);
         booster.Bump();
         ShowSkipButton();

@@ -112,10 +112,12 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
 
     void OnCardTapped(PerkButton card)
     {
-        if (card is PerkChooseButton { IsRolling: true })
+        if (RollingCards.Any())
             FastForward();
-        // Right after the cards have stopped, nobody has read them: the tap was meant to hurry them.
-        else if (Time.RealNow - rolledAt >= Motions.ReactionSeconds)
+        // Right after the cards have stopped, nobody has read them: the tap was meant to hurry them. A second one is meant for the card.
+        else if (Time.RealNow - rolledAt < Motions.ReactionSeconds)
+            rolledAt = double.NegativeInfinity;
+        else
             card.Press();
     }
 

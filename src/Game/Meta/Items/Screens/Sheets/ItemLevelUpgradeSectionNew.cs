@@ -35,7 +35,6 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     readonly StatPreviews statPreviews = null!;
 
     readonly Dictionary<int, SuperNumber> offeredPrices = [];
-    double soldSeveralAt = double.NegativeInfinity;
 
     UpgradeType Type => Entry.UpgradeType;
 
@@ -150,9 +149,6 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 
     void BuyLevels(int count)
     {
-        // The next levels cost much more, and the second tap of a double tap doesn't know that price.
-        if (Time.RealNow - soldSeveralAt < Motions.ReactionSeconds)
-            return;
         // Coins and level may have changed since the button was drawn.
         if (PriceOfLevels(count) is not { } price || !offeredPrices.TryGetValue(count, out var offered) || price > offered)
         {
@@ -161,7 +157,8 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
             OfferMultiUpgrade();
             return;
         }
-        soldSeveralAt = Time.RealNow;
+        // The next levels cost much more, and a double click doesn't know that price.
+        DoubleClick.IgnoreSecond();
         upgradeManager.UpgradeSeveralTimes(Type, count, price);
         OnUpgraded();
     }

@@ -20,7 +20,6 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     Picture shardIcon = null!;
     Bar progress = null!;
     ItemStarState stars = null!;
-    Element buttons = null!;
     Picture glow = null!;
     ItemUpgradeBigButton evolve = null!;
     Button unlock = null!;
@@ -56,7 +55,7 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                 )
                 .Gaps(20),
             Space(),
-            buttons = Stack(
+            Stack(
                     glow = Surface("ui/halo").Tint(Yellow).Sized(720, 330).Free(),
                     evolve = Insert<ItemUpgradeBigButton>().Also(it => it.Button.OnTap(OnUpgradeButtonClicked)),
                     unlock = BigPush(Onward, "UNLOCK", "ui/unlock").OnTap(OnUpgradeButtonClicked),
@@ -129,7 +128,8 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         if (tierDesk.TryBuy(Entry))
         {
             Celebrate(isUnlock: offer.Action == TierAction.Unlock);
-            IgnoreSecondTap();
+            // The next tier's button is in the same place, and a double click must not buy that tier too.
+            DoubleClick.IgnoreSecond();
             return;
         }
         HapticsController.PlayDeny();
@@ -142,14 +142,6 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                 .Forget();
         else if (offer.Action is not (TierAction.None or TierAction.Wait))
             OpenShardsPlacePopup();
-    }
-
-    /// <summary>The next tier's button is in the same place, so without this, a double tap would buy that tier too.</summary>
-    void IgnoreSecondTap()
-    {
-        var group = buttons.Ensure<CanvasGroup>();
-        group.IsInteractable = false;
-        Tween.After(Motions.ReactionSeconds, () => group.IsInteractable = true).OnRealTime().TiedTo(Object);
     }
 
     void Celebrate(bool isUnlock)
