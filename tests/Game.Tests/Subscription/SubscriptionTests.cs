@@ -106,6 +106,22 @@ public sealed class SubscriptionTests : OfferTest
     }
 
     [Fact]
+    public void The_time_to_the_next_payout_runs_while_it_is_shown()
+    {
+        Reach(16);
+        Club.OnPurchaseSubscription(onComplete: null);
+        PayAndWait();
+        Driver.Until(() => Ui.IsVisible<SubscriptionRewardPopup>(), seconds: 5);
+        var timer = Ui.GetScreen<SubscriptionRewardPopup>()!.Object.Below<Countdown>()!.Caption;
+        string before = timer.Text;
+
+        Clock.Sleep(TimeSpan.FromHours(1));
+        Driver.Wait(1);
+
+        Assert.NotEqual(before, timer.Text);
+    }
+
+    [Fact]
     public void The_payout_and_the_other_greetings_come_one_after_the_other()
     {
         Reach(2);
