@@ -13,5 +13,6 @@ public interface IGameReloadManager
     /// Deletes the player's progress on this device, behind the splash. Calls back when the first try to load the account's cloud data has
     /// ended, even if it failed. The caller must then reload the game, which also removes the splash.
     /// </summary>
-    void ClearUserData(Action? finishCallback);
+    /// <param name="keepsAwaitedPacks">Whether packs that wait for the payment's approval stay, so that their goods still arrive.</param>
+    void ClearUserData(Action? finishCallback, bool keepsAwaitedPacks = false);
 }

@@ -105,7 +105,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     public LoginResult LogIn(AccountMergeOption choice = AccountMergeOption.KeepOther) =>
         Await(Accounts.LogIn(ELoginType.Google, _ => Task.FromResult(choice)));
 
-    public void ClearUserData(Action? finishCallback)
+    public void ClearUserData(Action? finishCallback, bool keepsAwaitedPacks)
     {
         Records.ClearAll();
         Records.PreInit();

@@ -137,6 +137,18 @@ public sealed class NavBarTests : HudTest
         Assert.Equal((true, false), (badges.HasFreeShards, badges.HasShopBadge));
     }
 
+    [Fact]
+    public void The_badge_for_free_shards_comes_at_midnight_while_the_menu_stays_open()
+    {
+        Game.Get<DailyShardOffers>().RefreshDailyOffers();
+        Game.Get<StoreShardsForAdsController>().TakeFreePack();
+        Driver.Gone("ShopTab/FREE");
+
+        Clock.Sleep(TimeSpan.FromDays(1));
+
+        Driver.Until("ShopTab/FREE", seconds: 2);
+    }
+
     [Theory]
     [InlineData(5, false)]
     [InlineData(6, true)]

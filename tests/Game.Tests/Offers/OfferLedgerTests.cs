@@ -132,6 +132,37 @@ public sealed class OfferLedgerTests : OfferTest
         Assert.Equal((25, 0), (Game.Balance(InventoryType.ShardUltimateBfg), Game.Balance(InventoryType.ShardWeaponSaw)));
     }
 
+    [Theory]
+    [InlineData(true, 25)]
+    [InlineData(false, 0)]
+    public void A_pack_that_waits_for_approval_comes_along_into_another_account_but_not_out_of_one(bool signsIn, int goods)
+    {
+        ApprovalSeconds = 60;
+        Reach(Level);
+        var accounts = Game.Get<ServerManager>().NakamaServerManager!.AccountManager;
+        SignIn();
+        if (signsIn)
+            Settle(accounts.LogOut());
+        StartOffer(TimedOfferType.Shards, ShardsTimedOffersSourceManager.GetOfferId(InventoryType.ShardUltimateBfg, 0));
+        PayAndWait();
+
+        if (signsIn)
+            SignIn();
+        else
+            Settle(accounts.LogOut());
+        Driver.Wait(60);
+        Assert.Equal(goods, Game.Balance(InventoryType.ShardUltimateBfg));
+        Assert.Equal(signsIn ? 0 : 1, Game.TakeErrors().Count);
+
+        void SignIn() => Settle(accounts.LogIn(ELoginType.Google, _ => Task.FromResult(AccountMergeOption.KeepOther)));
+
+        void Settle(Task call)
+        {
+            Driver.Until(() => call.IsCompleted);
+            Game.Until(GameState.Waiting);
+        }
+    }
+
     [Fact]
     public void A_receipt_of_another_device_stays_with_the_store_until_the_cloud_tells_what_it_was_for()
     {

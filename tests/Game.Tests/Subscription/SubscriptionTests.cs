@@ -90,8 +90,10 @@ public sealed class SubscriptionTests : OfferTest
         Assert.Equal(isMember, TamsekKelto.IsPremium());
     }
 
-    [Fact]
-    public void A_member_who_leaves_the_menu_open_overnight_is_offered_the_next_payout()
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(8, false)]
+    public void Who_leaves_the_menu_open_overnight_is_offered_the_next_payout_if_still_a_member(int days, bool isOffered)
     {
         Reach(16);
         Club.OnPurchaseSubscription(onComplete: null);
@@ -100,9 +102,26 @@ public sealed class SubscriptionTests : OfferTest
         Assert.True(Club.ClaimNewRewards());
         ClosePopups();
 
-        Clock.Sleep(TimeSpan.FromDays(1));
+        Clock.Sleep(TimeSpan.FromDays(days));
+        Driver.Wait(5);
 
+        Assert.Equal(isOffered, Ui.IsVisible<SubscriptionRewardPopup>());
+    }
+
+    [Fact]
+    public void The_time_to_the_next_payout_runs_while_it_is_shown()
+    {
+        Reach(16);
+        Club.OnPurchaseSubscription(onComplete: null);
+        PayAndWait();
         Driver.Until(() => Ui.IsVisible<SubscriptionRewardPopup>(), seconds: 5);
+        var timer = Ui.GetScreen<SubscriptionRewardPopup>()!.Object.Below<Countdown>()!.Caption;
+        string before = timer.Text;
+
+        Clock.Sleep(TimeSpan.FromHours(1));
+        Driver.Wait(1);
+
+        Assert.NotEqual(before, timer.Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
@@ -86,6 +87,20 @@ public sealed class TournamentTests : EventTest
         Assert.Equal(before, BotStars);
         Sleep(TimeSpan.FromHours(1));
         Assert.Equal(TournamentStateType.Over, State);
+    }
+
+    [Fact]
+    public void A_clock_that_is_hours_ahead_ends_nothing_before_a_server_has_told_the_time()
+    {
+        Join(stars: 0);
+        server.Fail(Fault.ServerError, "GET /v2/server_time");
+        Restart(after: TimeSpan.FromHours(2));
+        Clock.Utc -= TimeSpan.FromHours(2);
+        MendLine();
+        Driver.Wait(4);
+
+        Assert.True(Game.Get<TimeManager>().IsCached);
+        Assert.Equal((TournamentStateType.Active, 0), (State, BotStars.Sum()));
     }
 
     [Fact]

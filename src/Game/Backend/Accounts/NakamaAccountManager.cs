@@ -109,7 +109,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         await NakamaHttpClient.SendAs<object>(other, "POST", "/v2/account/link/device", new { id = deviceId });
         if (choice == AccountMergeOption.KeepOther)
         {
-            await StartAfresh(deviceId);
+            await StartAfresh(deviceId, keepsAwaitedPacks: true);
             return LoginResult.Success;
         }
 
@@ -123,7 +123,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     }
 
     /// <summary>Wipes the local progress and reloads the game with whatever the account of the new id holds.</summary>
-    Task StartAfresh(string deviceId)
+    Task StartAfresh(string deviceId, bool keepsAwaitedPacks = false)
     {
         var loaded = new Promise();
         // Everything is written at once, so that a crash can't leave the old progress under the new id.
@@ -132,13 +132,16 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         Credentials.ForgetSession();
         Credentials.DeviceId = deviceId;
         client.Restart();
-        reloadManager.ClearUserData(() =>
-        {
-            // The game reloads only now, so that the rebuilt screens show the progress that was loaded.
-            reloadManager.TrySafeReload();
-            reloadManager.SetSafeToReload(true);
-            loaded.TrySetResult();
-        });
+        reloadManager.ClearUserData(
+            () =>
+            {
+                // The game reloads only now, so that the rebuilt screens show the progress that was loaded.
+                reloadManager.TrySafeReload();
+                reloadManager.SetSafeToReload(true);
+                loaded.TrySetResult();
+            },
+            keepsAwaitedPacks
+        );
         return loaded.Task;
     }
 

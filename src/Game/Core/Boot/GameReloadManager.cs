@@ -48,12 +48,12 @@ sealed class GameReloadManager : IGameReloadManager
             needsReload = true;
     }
 
-    public void ClearUserData(Action? finishCallback)
+    public void ClearUserData(Action? finishCallback, bool keepsAwaitedPacks)
     {
         // LeaveGame comes first, because the old screens and a running level must not go on with a save that is being replaced.
         LeaveGame();
         using var oneWrite = playerDataManager.SaveTogether();
-        diContainer.Make<UserDataReset>().Run();
+        diContainer.Make<UserDataReset>().Run(keepsAwaitedPacks);
         Preferences.Purge();
 
         onCloudLoaded += finishCallback;

@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Skins;
@@ -70,9 +71,10 @@ sealed class UserDataReset
     [Inject]
     readonly QuestsManager? questsManager;
 
-    public void Run()
+    public void Run(bool keepsAwaitedPacks)
     {
         var kept = DeviceSettings.From(playerDataManager);
+        var awaited = playerDataManager.Get<TimedOffersQueueData>().Items.FindAll(offer => keepsAwaitedPacks && offer.IsPendingPurchase);
         TakeItemsAndPerksOutOfPlay();
 
         playerDataManager.ClearAll();
@@ -82,6 +84,10 @@ sealed class UserDataReset
         dataServerManager.ResetAllLoadedDatas();
         weaponSkinsManager.Prepare();
         kept.WriteTo(playerDataManager);
+        // The next account gets the goods, but not the offer.
+        awaited.ForEach(offer => offer.IsOver = true);
+        playerDataManager.Get<TimedOffersQueueData>().Items.AddRange(awaited);
+        playerDataManager.Save<TimedOffersQueueData>();
 
         RestartFeatures();
     }

@@ -124,7 +124,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
         void OnAnswer(bool isBought, ProductReceivedInfo? product)
         {
-            // Only a failed purchase has no transaction. One that needs approval has, and its offer waits until the goods arrive.
+            // A failed purchase has no transaction. A purchase that has one will still bring its goods, so its offer goes on waiting.
             record.IsPendingPurchase &= !isBought && (wasPending || product is { TransactionID: not "" });
             Save();
             onFinish?.Invoke(isBought);

@@ -170,7 +170,7 @@ public sealed class SubscriptionManager : IInitializable
         {
             yield return Wait.Until(() => TimeToPayout > TimeSpan.Zero);
             yield return Wait.Until(() => TimeToPayout <= TimeSpan.Zero && Network.IsReachable);
-            OfferPayout();
+            CheckForMembership();
         }
     }
 
@@ -223,11 +223,6 @@ public sealed class SubscriptionManager : IInitializable
     void Welcome()
     {
         membershipPerks.Grant();
-        OfferPayout();
-    }
-
-    void OfferPayout()
-    {
         if (IsPayoutDue)
             OpenRewardPopup(isAskedFor: false);
     }

@@ -199,7 +199,8 @@ public sealed class TournamentsManager : IInitializable
 
     void BuildTable()
     {
-        standings.Build(TournamentsConfig, () => 1 - SecondsLeft / (float)GetTournamentDurationInSeconds());
+        // The device's clock may be hours ahead, so the bots stand still until the game has tried to get a server's time.
+        standings.Build(TournamentsConfig, () => timeManager.IsCached ? 1 - SecondsLeft / (float)GetTournamentDurationInSeconds() : 0);
         RefreshTable();
     }
 
@@ -223,7 +224,7 @@ public sealed class TournamentsManager : IInitializable
             // The bots win stars while the player is in the menu. Once a minute is enough.
             if (SecondsLeft % 60 == 0)
                 doors.RefreshButton();
-            if (SecondsLeft < 1)
+            if (SecondsLeft < 1 && timeManager.IsCached)
                 Finish();
             yield return Constants.WaitOneSecond;
         }

@@ -52,6 +52,8 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
         Show();
     }
 
+    protected override void OnUpdate() => timer.Show(subscriptionManager.GetNextRewardTime());
+
     void Show()
     {
         // The amounts are shown in plain digits, however large they are.

@@ -46,6 +46,13 @@ sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
         storeProgressiveRewardsController?.Init();
     }
 
+    // At midnight there are new free shards, and the menu may be open then.
+    protected override void OnUpdate()
+    {
+        if (freeBadge.IsShown != (CanClick && tabBadges.HasFreeShards))
+            RefreshBadge();
+    }
+
     protected override void Listen(Subscriptions subscriptions)
     {
         RefreshBadgeWithWallet(subscriptions);
