@@ -108,6 +108,26 @@ public sealed class NavBarTests : HudTest
         Assert.Equal((1, false), (clicks, Bar.HasActiveHint));
     }
 
+    [Fact]
+    public void A_clickable_hint_survives_clicks_until_the_player_could_see_it()
+    {
+        bool isCovered = true;
+        var hint = Bar.ShowHintClickable(NavBarTabType.Shop, "Look here", flip: true, showDelay: 1, onClick: null)!;
+        Driver.TapAt(new(540, 700));
+        Assert.True(Bar.HasActiveHint);
+
+        hint.SetHideOnClickCondition(() => !isCovered);
+        Driver.Wait(1.2f);
+        isCovered = false;
+        Driver.Wait(0.2f);
+        Driver.TapAt(new(540, 700));
+        Assert.True(Bar.HasActiveHint);
+
+        Driver.Wait(0.3f);
+        Driver.TapAt(new(540, 700));
+        Assert.False(Bar.HasActiveHint);
+    }
+
     [Theory]
     [InlineData(NavBarTabType.Map, true)]
     [InlineData(NavBarTabType.Map, false)]

@@ -128,6 +128,21 @@ public sealed class NoticeTests : MenuTest
         Assert.Equal((false, true), (Ui.IsVisible<TutorialPointerPopup>(), Ui.IsVisible<SettingsPopup>()));
     }
 
+    [Fact]
+    public void The_pointer_survives_the_second_click_of_a_double_click_on_what_opened_it()
+    {
+        var place = new Vector2(540, 900);
+        Driver.TapAt(place);
+        Ui.OpenSync<TutorialPointerPopup>(new TutorialPointerPopupProperties(Driver.Expect("SettingsButton").Box.WorldCenter, 180));
+        Driver.Wait(0.25f);
+        Driver.TapAt(place);
+        Assert.True(Ui.IsVisible<TutorialPointerPopup>());
+
+        Driver.Wait(0.2f);
+        Driver.TapAt(place);
+        Assert.False(Ui.IsVisible<TutorialPointerPopup>());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -72,7 +72,7 @@ public sealed class AlertTests : CannonTest
     }
 
     [Fact]
-    public void A_tap_ends_the_bridges_intro_and_tells_the_floor()
+    public void A_tap_ends_the_bridges_intro_once_the_player_could_see_it_and_tells_the_floor()
     {
         Game.Start();
         List<string> heard = [];
@@ -80,9 +80,13 @@ public sealed class AlertTests : CannonTest
         Game.Signal<DestroyableFloorIntroTutorialFinishedSignal>().AddListener(() => heard.Add("finished"));
         Ui.OpenSync<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(() => heard.Add("closed")));
 
+        // A player who taps through the level's intro has not seen the explanation yet.
         Driver.Expect("TUTORIAL_BRIDGE");
         Driver.TapAt(new(540, 1150));
+        Assert.Equal(["started"], heard);
 
+        Driver.Wait(0.4f);
+        Driver.TapAt(new(540, 1150));
         Assert.Equal(["started", "finished", "closed"], heard);
     }
 

@@ -11,13 +11,23 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     /// <summary>The distance from the tip of the arrow to the target.</summary>
     const float Distance = 30;
 
+    /// <summary>The two presses of a double click are no farther apart than this.</summary>
+    const float DoubleTapReach = 30;
+
     Element highlightPivot = null!;
     Picture arrow = null!;
+
+    double openedAt;
+    Vector2 openedFrom;
 
     public override bool ShowBackground => false;
 
     // A transition would block the tap for which the pointer asks.
     protected internal override UITransition? Transition => null;
+
+    /// <summary>Whether the current press is the second one of a double click on the button that opened the pointer.</summary>
+    bool IsDoubleTap =>
+        Time.RealNow - openedAt <= Motions.ReactionSeconds && Vector2.Distance(Input.Position, openedFrom) <= DoubleTapReach;
 
     protected override Element Sketch() =>
         Stack(
@@ -34,6 +44,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     protected override void OnOpening()
     {
         base.OnOpening();
+        (openedAt, openedFrom) = (Time.RealNow, Input.Position);
         PointSoon();
     }
 
@@ -41,7 +52,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
 
     protected override void OnUpdate()
     {
-        if (Input.WentDown)
+        if (Input.WentDown && !IsDoubleTap)
             UI_Close();
     }
 

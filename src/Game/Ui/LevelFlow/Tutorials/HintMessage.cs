@@ -20,6 +20,7 @@ public sealed class HintMessage : LiveView
     Action? clickCallback;
     Func<bool>? hideOnClickCondition;
     bool hideOnClick;
+    double lastCoveredAt = double.NegativeInfinity;
 
     protected override Element Sketch() =>
         button = Tappable(bubble = Bubble(hintText = Text().InPoints(34)).Pad(26, 12))
@@ -36,7 +37,8 @@ public sealed class HintMessage : LiveView
     }
 
     /// <summary>
-    /// Shows a hint until the player taps outside it. After a tap on the hint itself, the code that showed the hint has to hide it.
+    /// Shows a hint until the player has seen it and taps outside it. After a tap on the hint itself, the code that showed the hint has to
+    /// hide it.
     /// </summary>
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
@@ -84,7 +86,11 @@ public sealed class HintMessage : LiveView
 
     protected override void OnUpdate()
     {
-        if (hideOnClick && Input.WentDown && !button.Box.Covers(Input.Position) && hideOnClickCondition?.Invoke() != false)
+        // The click that uncovers the hint may be a double click.
+        if (hideOnClickCondition?.Invoke() == false)
+            lastCoveredAt = Time.RealNow;
+        bool hasBeenSeen = button.IsShown && Time.RealNow - lastCoveredAt > Motions.ReactionSeconds;
+        if (hideOnClick && hasBeenSeen && Input.WentDown && !button.Box.Covers(Input.Position))
             Hide();
     }
 

@@ -43,6 +43,9 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         tutorial.Hidden();
         arrow.Hidden();
         tapToContinueText.Renderer.Alpha = 0;
+        // The player may still be tapping to skip the level's intro.
+        CanvasGroup.IsInteractable = false;
+        Tween.After(Motions.ReactionSeconds, () => CanvasGroup.IsInteractable = true).OnRealTime().TiedTo(Object);
     }
 
     // Waits for a frame, so that everything is in its place when FloorController moves the tutorial.
