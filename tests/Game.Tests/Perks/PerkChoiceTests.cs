@@ -114,20 +114,43 @@ public sealed class PerkChoiceTests : PerkTest
         Assert.Equal(isWatched, Choice.HasChosen);
     }
 
-    [Fact]
-    public void A_double_tap_on_rolling_cards_stops_them_and_takes_none()
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_double_tap_that_hurries_the_cards_takes_none(bool areRolling)
     {
         StartAt();
         OpenChoice(waits: false);
+        if (!areRolling)
+            AwaitCards();
 
-        Choice.Cards[0].CardTapped!(Choice.Cards[0]);
+        Tap();
         Driver.Wait(0.2f);
-        Choice.Cards[0].CardTapped!(Choice.Cards[0]);
+        Tap();
 
         Assert.Empty(Run.Perks);
         Assert.All(Choice.Cards.Take(3), card => Assert.Equal(RewardButtonState.Free, card.State));
-        Choice.Cards[0].CardTapped!(Choice.Cards[0]);
+        Driver.Wait(0.2f);
+        Tap();
         Assert.Single(Run.Perks);
+
+        void Tap() => Choice.Cards[2].CardTapped!(Choice.Cards[2]);
+    }
+
+    [Fact]
+    public void A_double_click_takes_no_perk_that_has_only_just_appeared()
+    {
+        StartAt();
+        OpenChoice(waits: false);
+        var button = Choice.Cards[2].Button.Box.ScreenRect.Center;
+        Driver.Until(() => !((PerkChooseButton)Choice.Cards[0]).IsRolling);
+
+        Click();
+        AwaitCards();
+        Click();
+        Assert.Empty(Run.Perks);
+        Click();
+        Assert.Single(Run.Perks);
+
+        void Click() => Driver.TapAt(button with { Y = Screen.Height - button.Y });
     }
 
     [Theory, InlineData(false, 0), InlineData(true, 1)]
@@ -214,6 +237,8 @@ public sealed class PerkChoiceTests : PerkTest
         Perks.ShowPerksChoosePopup(() => hasGoneOn = true);
         Driver.Wait(waits ? 1.5f : 0.3f);
     }
+
+    void AwaitCards() => Driver.Until(() => !Choice.Cards.OfType<PerkChooseButton>().Any(card => card.IsRolling));
 
     void Reroll()
     {

@@ -99,6 +99,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     void OnRolled(PerkChooseButton card)
     {
         rolledAt = Time.RealNow;
+        // The card's button now takes the perk, and a double click that began while the card rolled doesn't know which one.
+        DoubleClick.IgnoreSecond();
         if (card != extraPerk)
             card.SetState(RewardButtonState.Free);
         else if (card.PerkData.Rarity >= PerkRarity.Rare)
@@ -114,10 +116,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     {
         if (RollingCards.Any())
             FastForward();
-        // Right after the cards have stopped, nobody has read them: the tap was meant to hurry them. A second one is meant for the card.
-        else if (Time.RealNow - rolledAt < Motions.ReactionSeconds)
-            rolledAt = double.NegativeInfinity;
-        else
+        // Right after the cards have stopped, nobody has read them: the tap was meant to hurry them.
+        else if (Time.RealNow - rolledAt >= Motions.ReactionSeconds)
             card.Press();
     }
 
