@@ -74,6 +74,16 @@ public sealed class QuestTests : RewardTest
     }
 
     [Fact]
+    public void Late_progress_from_another_device_brings_the_quests_to_the_open_menu()
+    {
+        Begin(level: 18);
+        Game.Record<LevelData>().Level = 19;
+        Game.Get<DataServerManager>().Get<ServerDailyQuestsData>().AnnounceMerge();
+
+        Driver.Expect("QuestsButtonPanel");
+    }
+
+    [Fact]
     public void A_quest_and_the_chest_pay_once_however_often_they_are_claimed()
     {
         Draw(Login, SpendGold);

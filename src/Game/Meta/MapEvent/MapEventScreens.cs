@@ -162,7 +162,7 @@ sealed class MapEventScreens
 
     public void CloseLeaderboardPopup() => uiManager.Close<MapLeaderboardPopup>();
 
-    /// <summary>Closes the popups that would otherwise stay open after the event and go on selling energy and march slots for it.</summary>
+    /// <summary>Closes the popups that explain the event or sell energy and march slots for it.</summary>
     public void ClosePopupsOfRunningEvent()
     {
         uiManager.Close<MapEnergyRefillPopup>();
