@@ -140,19 +140,30 @@ public sealed class OfferLedgerTests : OfferTest
         ApprovalSeconds = 60;
         Reach(Level);
         var accounts = Game.Get<ServerManager>().NakamaServerManager!.AccountManager;
+        // The account was offered the same pack yesterday and is offered it again.
+        int pack = ShardsTimedOffersSourceManager.GetOfferId(InventoryType.ShardUltimateBfg, 0);
+        Queue.AddNewTimedOffer(TimedOfferType.Shards, pack, Now.AddDays(-1), Now);
+        Queue.FinishTimedOffer(TimedOfferType.Shards, pack);
+        Queue.AddNewTimedOffer(TimedOfferType.Shards, pack, Now, Now.AddHours(1));
         SignIn();
         if (signsIn)
             Settle(accounts.LogOut());
-        StartOffer(TimedOfferType.Shards, ShardsTimedOffersSourceManager.GetOfferId(InventoryType.ShardUltimateBfg, 0));
+        StartOffer(TimedOfferType.Shards, pack);
         PayAndWait();
 
         if (signsIn)
             SignIn();
         else
             Settle(accounts.LogOut());
+        Assert.Equal(signsIn, Queue.AnyActiveOfferOfType(TimedOfferType.Shards));
         Driver.Wait(60);
         Assert.Equal(goods, Game.Balance(InventoryType.ShardUltimateBfg));
         Assert.Equal(signsIn ? 0 : 1, Game.TakeErrors().Count);
+
+        if (!signsIn)
+            SignIn();
+        Reach(Level);
+        Assert.Equal(25, Game.Balance(InventoryType.ShardUltimateBfg));
 
         void SignIn() => Settle(accounts.LogIn(ELoginType.Google, _ => Task.FromResult(AccountMergeOption.KeepOther)));
 

@@ -2,6 +2,7 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Offers;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Reminders;
@@ -11,6 +12,7 @@ using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Game.Tests.Subscription;
 
@@ -106,6 +108,23 @@ public sealed class SubscriptionTests : OfferTest
         Driver.Wait(5);
 
         Assert.Equal(isOffered, Ui.IsVisible<SubscriptionRewardPopup>());
+    }
+
+    [Fact]
+    public void The_payout_of_a_new_day_waits_until_a_victory_has_been_celebrated()
+    {
+        Game.With<StarterPackOffersConfig>(c => c.Enabled = false);
+        Reach(2);
+        Club.OnPurchaseSubscription(onComplete: null);
+        PayAndWait();
+        Assert.True(Club.ClaimNewRewards());
+        ClosePopups();
+        Game.Play(LevelType.Default).PlayOut(Skill.Sure);
+
+        Clock.Sleep(TimeSpan.FromDays(1));
+        Driver.Until(() => Ui.IsVisible<SubscriptionRewardPopup>(), seconds: 10);
+
+        Assert.False(FreeRoom.IsCelebrating);
     }
 
     [Fact]

@@ -104,6 +104,18 @@ public sealed class TournamentTests : EventTest
     }
 
     [Fact]
+    public void The_side_button_shows_the_players_place_as_soon_as_a_slow_server_has_told_the_time()
+    {
+        Join(stars: 0);
+        server.Fail(Fault.ServerError, "GET /v2/server_time");
+        Restart(after: TimeSpan.FromMinutes(30));
+        MendLine();
+        Driver.Wait(4);
+
+        Assert.Equal("5", Driver.Expect("TournamentButtonPanel/PlaceText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_side_button_follows_the_players_place_and_keeps_its_badge_until_the_prize_is_claimed()
     {
         Join(stars: 0);

@@ -6,6 +6,7 @@ using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.Toasts;
 
@@ -245,7 +246,7 @@ public sealed class SubscriptionManager : IInitializable
             timeManager.IsCached
             && uiManager.IsVisible<NavBarPanel>()
             && !IsOfferOnScreen()
-            && (isAskedFor || !popupQueueManager.IsPopupInFront)
+            && (isAskedFor || !(popupQueueManager.IsPopupInFront || FreeRoom.IsCelebrating))
         );
         if (IsPayoutDue)
             uiManager.Open<SubscriptionRewardPopup>().Forget();

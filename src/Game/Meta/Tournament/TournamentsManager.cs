@@ -75,6 +75,7 @@ public sealed class TournamentsManager : IInitializable
         signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocusChanged);
         signalHub.Get<OnGetTimeFromServerSignal>().AddListener(RefreshAnticipationTimer);
+        signalHub.Get<OnGetTimeFromServerSignal>().AddListener(doors.RefreshButton);
         popupQueueManager.RegisterPopup<TournamentOver>("TOURNAMENT_OVER", IsActiveTournamentEnd);
         RefreshAnticipationTimer();
         UpdateTimer();
