@@ -396,6 +396,19 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
+    public void A_player_who_is_away_at_the_events_end_keeps_his_outposts()
+    {
+        Join();
+        var outpost = State.Outposts.Values.First(outpost => State.Marches.Values.All(march => march.DestinationNodeId != outpost.Id));
+        outpost.OwnerId = State.LocalPlayer!.Id;
+        State.Update(validate: false, raiseEvents: true);
+
+        Game.Restart(after: Event.GetEventFinishTime() - Clock.Utc + TimeSpan.FromHours(1));
+        Until(EventState.Finished);
+        Assert.True(State.IsLocalPlayerOutpost(outpost.Id));
+    }
+
+    [Fact]
     public void A_lost_connection_closes_the_map_and_gives_the_camera_back_even_under_a_popup()
     {
         Game.Restart();

@@ -187,6 +187,8 @@ sealed class MapEventDriver
 
     void UpdateFinishedEvent()
     {
+        // The attacks that were planned for the player's absence don't count, because he can no longer win back what they take.
+        State.RemoveMarches(march => march.IsScheduled);
         // An army that arrived before the finish has fought, even if the player was away by then. Only the later ones turn back.
         State.Update(validate: true, raiseEvents: false);
         runningMap.SimulateTillCurrentTime();
