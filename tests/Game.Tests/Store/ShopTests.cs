@@ -111,6 +111,17 @@ public sealed class ShopTests : StoreTest
     }
 
     [Fact]
+    public void A_double_click_on_the_free_shards_starts_no_video()
+    {
+        Begin();
+        Tap("ShopTab", FreeShards);
+        Driver.Wait(0.1f);
+        Driver.TapAt(Input.Position with { Y = Screen.Height - Input.Position.Y });
+
+        Assert.Empty(advertiser.Shown);
+    }
+
+    [Fact]
     public void Midnight_renews_the_open_shop_and_yesterdays_offer_does_not_use_up_todays()
     {
         Begin();

@@ -53,5 +53,7 @@ sealed class StoreFreeShardsButton : StoreVideoButton
         }
         using var once = InventoryManager.OnceForDate($"free shards {timeManager.LocalDay:d} {storeShardsForAdsController.FreePacks}");
         Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
+        // The next shards cost a video or a ticket, and a double click must not pay for them.
+        DoubleClick.IgnoreSecond();
     }
 }
