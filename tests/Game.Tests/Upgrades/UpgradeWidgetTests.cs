@@ -113,6 +113,21 @@ public sealed class UpgradeWidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_spends_one_ticket_and_a_third_click_the_next()
+    {
+        Open(hasAdverts: false);
+        Upgrades.SetUpgrade(Weapon, 3, silent: true);
+        game.Give(3, InventoryType.Vuvarur);
+        game.Driver.Expect(Button);
+
+        TapInPlace(2);
+        Assert.Equal((4, 2), (Upgrades.GetUpgradeLevel(Weapon), game.Balance(InventoryType.Vuvarur)));
+
+        TapInPlace(1);
+        Assert.Equal((5, 1), (Upgrades.GetUpgradeLevel(Weapon), game.Balance(InventoryType.Vuvarur)));
+    }
+
+    [Fact]
     public void An_advert_that_is_broken_off_gives_nothing_and_leaves_the_button_working()
     {
         Open();

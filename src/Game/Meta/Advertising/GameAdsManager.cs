@@ -144,7 +144,11 @@ public sealed class GameAdsManager : IInitializable, ITickable
                 contextProperties
             )
         )
+        {
+            // The button stays enabled, but a double click must not spend a second ticket.
+            DoubleClick.IgnoreSecond();
             return;
+        }
         if (TamsekKelto.IsRewardedVideoAvailable())
             TamsekKelto.ShowRewardedVideo(isWatched => Answer(isWatched, usedTicket: false), rvTag.ToString());
         else
