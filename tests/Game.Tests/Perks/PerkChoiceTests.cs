@@ -168,6 +168,31 @@ public sealed class PerkChoiceTests : PerkTest
         Assert.Equal(perks, Run.Perks.Count);
     }
 
+    [Fact]
+    public void A_choice_that_closing_the_game_cut_short_comes_before_the_next_level()
+    {
+        StartAt(35);
+        Take(PerkType.ExtraDamage);
+        Run.ExtraPerkChancesPercent = 100;
+        Game.Chooser.Habit = Habit.Declines;
+        Game.Play(LevelType.Default);
+        Game.Chooser.Habit = Habit.Waits;
+        Levels.CompleteLevel();
+        Driver.Until("PerksCapProgressionPopup");
+        var cards = Choice.Cards.Select(card => $"{card.PerkData}").ToList();
+
+        Game.Restart();
+        // A battle on the map has been won, which counts towards the expiry of perks.
+        Run.LevelsPassed++;
+        Levels.GenerateLevel();
+        Enter(GameState.StartPlay);
+        Driver.Tap("PerksCapProgressionPopup/Continue");
+
+        Assert.Equal(4, cards.Count);
+        Assert.Equal(cards, Choice.Cards.Select(card => $"{card.PerkData}"));
+        Assert.All(Choice.Cards, card => Assert.Equal(Run.LevelsPassed, card.PerkData.ConsecutiveLevelsPassed));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -42,6 +42,7 @@ sealed class HeldPerks(PerkEffects effects)
         if (!IsTemporaryPerksEnabled)
         {
             Record.PerksCollected = true;
+            Record.OpenChoice = null;
             Save();
         }
         foreach (var perk in perks)

@@ -21,17 +21,22 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 
     Routine? running;
 
-    public bool CanOpenPerksUnlockedPopup => IsWonFinish && Config.MinLevel == levelManager.LevelNumber;
+    /// <summary>The cards of a choice that the player had not made when the game was closed.</summary>
+    public PerkData[]? PostponedChoice { private get; set; }
+
+    public bool CanOpenPerksUnlockedPopup => IsAfterWin && Config.MinLevel == levelManager.LevelNumber;
 
     public bool CanOpenPerksCapProgressionPopup =>
-        IsWonFinish
+        IsAfterWin
         && perksManager.PerksCap is { } cap
         && cap.Held <= cap.Cap
         && Config.PerksCaps.Any(row => row.FromLevel == levelManager.LevelNumber);
 
     PerksConfig Config => remoteConfigsManager.PerksConfig;
 
-    bool IsWonFinish => gameUIStates.Gameplay.CurrentState is FinishUIState { IsWin: true };
+    bool IsAfterWin => IsPostponedChoiceDue || gameUIStates.Gameplay.CurrentState is FinishUIState { IsWin: true };
+
+    bool IsPostponedChoiceDue => PostponedChoice is not null && perksManager.CanChoosePerks;
 
     bool IsPreLevelChoiceDue =>
         perksManager.IsMinLevelPassed
@@ -44,7 +49,7 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 
     public void RunBeforeLevel(Action<bool>? callback)
     {
-        bool isDue = IsPreLevelChoiceDue;
+        bool isDue = IsPostponedChoiceDue || IsPreLevelChoiceDue;
         Run(isDue ? BeforeLevel() : [], () => callback?.Invoke(isDue));
     }
 
@@ -71,11 +76,15 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
             yield return Show<PerksMaxProgressionPopup>();
             yield break;
         }
-        if (offers.Draw(preLevel: false) is not [_, ..] offer)
+        bool isDealt = PostponedChoice is [_, ..];
+        var offer = isDealt ? PostponedChoice! : offers.Draw(preLevel: false);
+        if (offer.Length == 0)
             yield break;
 
-        var extra = offers.DrawExtra(offer);
-        offers.NoteExtra(wasOffered: extra is not null);
+        var extra = isDealt ? perksManager.KeptExtra : offers.DrawExtra(offer);
+        if (!isDealt)
+            offers.NoteExtra(wasOffered: extra is not null);
+        perksManager.KeepChoice(offer, extra);
         if (remoteConfigsManager.ExtraPerkConfig.IsEnabled)
             uiManager.OpenSync<PerksChooseWithExtraPopup>(new PerksChooseWithExtraPopupProperties(offer, extra));
         if (CanOpenPerksUnlockedPopup && Config.Enabled)
@@ -87,7 +96,10 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 
     IEnumerable<Wait> BeforeLevel()
     {
-        if (Config.Enabled && offers.Draw(preLevel: true) is [_, ..] offer)
+        foreach (var step in IsPostponedChoiceDue ? AfterWin() : [])
+            yield return step;
+        PostponedChoice = null;
+        if (IsPreLevelChoiceDue && Config.Enabled && offers.Draw(preLevel: true) is [_, ..] offer)
             yield return Show<PerksChoosePreLevelPopup>(new PerksChoosePreLevelPopupProperties(offer));
     }
 

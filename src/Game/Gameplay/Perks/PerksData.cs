@@ -11,4 +11,10 @@ public sealed class PerksData : ISavedRecord
 
     /// <summary>The chance of an extra perk. 0 means the starting chance.</summary>
     public float ExtraPerkChancesPercent;
+
+    /// <summary>The cards that are due after the last win, until the player has taken one. Empty before they are dealt.</summary>
+    public PerkData[]? OpenChoice;
+
+    /// <summary>The extra card of that choice, if it has one.</summary>
+    public PerkData? OpenExtra;
 }

@@ -61,6 +61,9 @@ public sealed class PerksManager : IInitializable
 
     internal bool CanClaimAll => Offers.CanClaimAll;
 
+    /// <summary>The extra card of the last <see cref="KeepChoice"/>.</summary>
+    internal PerkData? KeptExtra => Held.Record.OpenExtra;
+
     public bool CanKeepPerksOnGameOver => AtStake.CanKeepPerks;
 
     /// <summary>How many perks were held when the last revive was offered. It is 0 again once the level's end is shown.</summary>
@@ -77,6 +80,7 @@ public sealed class PerksManager : IInitializable
     {
         AtStake.Close();
         Held.Resume();
+        Flows.PostponedChoice = Held.Record.OpenChoice;
         if (isListening)
             return;
         isListening = true;
@@ -91,6 +95,16 @@ public sealed class PerksManager : IInitializable
 
     internal bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>
         (extraPerk = Offers.DrawExtra(perksForChoose)) is not null;
+
+    /// <summary>Saves the cards, so that they come again before the next level if the game is closed now.</summary>
+    internal void KeepChoice(PerkData[] cards, PerkData? extra = null)
+    {
+        // Battles on the map may have been won since the cards were dealt. They must not shorten the time that the perk lasts.
+        foreach (var card in cards.Append(extra))
+            card?.ConsecutiveLevelsPassed = Held.Record.LevelsPassed;
+        (Held.Record.OpenChoice, Held.Record.OpenExtra) = (cards, extra);
+        Held.Save();
+    }
 
     /// <summary>Whether a ball may carry this perk. The perks in <paramref name="generatedPerks"/> count as held.</summary>
     public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData perk) =>
@@ -188,6 +202,8 @@ public sealed class PerksManager : IInitializable
         AtStake.Restore();
         if (IsMinLevelPassed)
             Held.CountWin();
+        if (IsMinLevelPassed && CanChoosePerks && remoteConfigsManager.PerksConfig.IsOfferDue(Held.Record.LevelsPassed))
+            KeepChoice([]);
         Held.SetTemporaryMode(false);
         RemoveTemporaryBonuses();
     }

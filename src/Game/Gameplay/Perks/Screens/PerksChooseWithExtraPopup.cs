@@ -133,6 +133,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
         if (HasChosen || !PerksManager.TryGetPerksForChoose(out var perks, preLevelPerks: false))
             return false;
         PerksManager.TryGetExtraPerkForChoose(perks, out var extra);
+        PerksManager.KeepChoice(perks, extra);
         RerollCost = price;
         Roll(perks, extra);
         return true;
