@@ -234,6 +234,23 @@ public sealed class PiggyRaceTests : EventTest
         Assert.Equal((50, 50), (collected, Game.Balance() - collected));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Closing_the_game_on_the_spinner_or_during_its_video_pays_the_plain_loot(bool isVideoRunning)
+    {
+        Join(coins: 0);
+        Game.Play(LevelType.Default);
+        Game.Get<DropManager>().CreateCoinDrop(new(3, 6, 0), 50);
+        Game.Get<LevelManager>().CompleteLevel();
+        Driver.Until("NO_THANKS", seconds: 10);
+        Driver.Wait(2);
+        if (isVideoRunning)
+            Driver.Tap("MULTIPLY");
+
+        Restart();
+
+        Assert.Equal(100, Game.Balance());
+    }
+
     [Fact]
     public void A_lost_levels_coins_leave_the_best_score_in_sight()
     {

@@ -169,6 +169,8 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
             RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount
         );
         WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        // Closing the game means "no, thanks", which still pays the loot.
+        WhileOpen.Add(SignalHub.Get<ApplicationQuitSignal>(), spinnerWidget.Settle);
     }
 
     void ShowBattleReward()

@@ -43,6 +43,7 @@ public sealed class SpinnerWidget : View
     Dictionary<InventoryType, SuperNumber> collected = [];
     IHasSpinnerWidget? host;
     bool isLevelCompletePanel;
+    bool isPaid;
     Sequence ending;
 
     internal SpinnerDial Dial { get; private set; } = null!;
@@ -83,6 +84,7 @@ public sealed class SpinnerWidget : View
             [InventoryType.MapMetal] = levelResourceManager.CollectedInLevelMapMetal,
         };
         IsShown = true;
+        isPaid = false;
         IsOpenToChoice = true;
         content.Arrive();
         multiplyButton.Icon.Sprite = inventoryManager.Get(InventoryType.Vuvarur) > 0 ? "currency/ticket" : "ui/video";
@@ -97,6 +99,13 @@ public sealed class SpinnerWidget : View
             return;
         collected[InventoryType.Coin] = coins;
         ShowLoot();
+    }
+
+    /// <summary>Pays the plain loot if nothing has been paid yet.</summary>
+    public void Settle()
+    {
+        if (!isPaid)
+            Credit(factor: 1);
     }
 
     internal void MultiplyClick()
@@ -181,6 +190,7 @@ public sealed class SpinnerWidget : View
 
     void Credit(float factor)
     {
+        isPaid = true;
         using var oneWrite = playerDataManager.SaveTogether();
         foreach (var (type, amount) in collected.Where(part => part.Value > 0))
         {
