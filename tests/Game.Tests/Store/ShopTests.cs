@@ -192,6 +192,23 @@ public sealed class ShopTests : StoreTest
     }
 
     [Fact]
+    public void What_takes_a_ticket_is_not_called_free()
+    {
+        Begin();
+        Tap("ShopTab");
+        Assert.Equal(("FREE", "FREE"), Captions());
+
+        Game.Give(1, Vuvarur);
+        Assert.Equal(("1", "1"), Captions());
+
+        (string Chest, string Diamonds) Captions() =>
+            (
+                Driver.Expect("StoreChestButtonFree").Get<RewardButton>()!.Button.Caption.Text,
+                Driver.Expect("FreeDiamondsButton").Get<RVButton>()!.Button.Caption.Text
+            );
+    }
+
+    [Fact]
     public void The_silver_chest_takes_a_key_then_a_video_then_diamonds()
     {
         Begin();

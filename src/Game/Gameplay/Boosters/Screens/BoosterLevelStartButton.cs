@@ -96,7 +96,7 @@ public sealed class BoosterLevelStartButton : RVButton
         {
             AvailabilityMode.Purchasable => ("currency/diamond", NumberText.Of(cost)),
             AvailabilityMode.Resource => ("ui/gift", $"x{stock.ToLine()}"),
-            AvailabilityMode.RvOrRuradu => (IsVuvarurAvailable ? "currency/ticket" : "ui/video", "FREE"),
+            AvailabilityMode.RvOrRuradu => IsVuvarurAvailable ? ("currency/ticket", "1") : ("ui/video", "FREE"),
             _ => ("ui/gift", "FREE"),
         };
         offer.Icon.Sprite = sprite;

@@ -84,7 +84,13 @@ public class PerkButton : RewardButton
         bool isNewlyTaken = state == RewardButtonState.Collected && State != state;
         base.SetState(state);
         bool isFree = State is RewardButtonState.Free or RewardButtonState.Inactive;
-        Button.Caption.Hidden(!isFree && !IsRewardedVideoState).Say(isFree ? "PERKS_TAKE" : "FREE");
+        Button
+            .Caption.Hidden(!isFree && !IsRewardedVideoState)
+            .Say(
+                isFree ? "PERKS_TAKE"
+                : State == RewardButtonState.Ruradu ? "1"
+                : "FREE"
+            );
         Body.Faded(State == RewardButtonState.Inactive ? InactiveAlpha : 1);
         if (State == RewardButtonState.Inactive)
             SetShineState(false);

@@ -72,7 +72,8 @@ public abstract class StoreChestButtonBase : RewardButton
     void OnStateShown(RewardButtonState state)
     {
         Button.Caption.Say(
-            IsRewardedVideoState ? "FREE"
+            state == RewardButtonState.Ruradu ? "1"
+            : IsRewardedVideoState ? "FREE"
             : state == RewardButtonState.Key ? "SHOP_OPEN"
             : ""
         );

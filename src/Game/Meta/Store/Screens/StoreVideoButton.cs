@@ -52,7 +52,11 @@ abstract class StoreVideoButton : RVButton
         Button.IsInteractable = !isWaitingForVideo;
         Button.Purpose = IsGift ? Onward : Video;
         Button.IsOff = !isLeft;
-        Button.Caption.Say(isLeft ? "FREE" : "CLAIMED");
+        Button.Caption.Say(
+            !isLeft ? "CLAIMED"
+            : needsVideo && IsVuvarurAvailable ? "1"
+            : "FREE"
+        );
         FreeIcon!.IsShown = IsGift;
         AdsIcon!.IsShown = needsVideo && !IsVuvarurAvailable;
         VuvarurIcon!.IsShown = needsVideo && IsVuvarurAvailable;
