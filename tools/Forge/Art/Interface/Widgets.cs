@@ -9,7 +9,7 @@ static class Widgets
 
     static IEnumerable<Shape> Coloured(string name, SKColor colour) =>
         [
-            Sliced($"button-{name}", 96, 72, 30, pen => Button(pen, colour)),
+            Sliced($"button-{name}", 64, 66, 30, pen => Button(pen, colour)),
             Sliced($"bar-{name}", 48, 24, 11, pen => BarFill(pen, colour)),
             Sliced($"card-{name}", 96, 96, 28, pen =>
                 Card(pen, colour.Shade(.36f), colour.Shade(-.04f), Mix(colour.Shade(-.7f), Ink, .6f))
@@ -84,12 +84,12 @@ static class Widgets
 
     static void Button(Pen pen, SKColor colour)
     {
-        pen.Fill(Box(1, 3, 94, 69, 21), Ink.Alpha(.28f));
-        pen.Fill(Box(1, 1, 94, 67, 20), Ink);
-        pen.Fill(Box(4, 4, 88, 61, 17), colour.Shade(-.42f));
-        pen.Fade(Box(4, 4, 88, 54, 17), colour.Shade(.3f), colour.Shade(.04f), colour.Shade(-.08f));
-        pen.Line(Box(5.2f, 5.2f, 85.6f, 51.6f, 16), White.Alpha(.38f), 2.2f);
-        pen.Fade(Box(10, 8, 76, 21, 11), White.Alpha(.42f), White.Alpha(.08f));
+        pen.Fill(Box(1, 3, 62, 63, 21), Ink.Alpha(.28f));
+        pen.Fill(Box(1, 1, 62, 61, 20), Ink);
+        pen.Fill(Box(4, 4, 56, 55, 17), colour.Shade(-.42f));
+        pen.Fade(Box(4, 4, 56, 48, 17), colour.Shade(.3f), colour.Shade(.04f), colour.Shade(-.08f));
+        pen.Line(Box(5.2f, 5.2f, 53.6f, 45.6f, 16), White.Alpha(.38f), 2.2f);
+        pen.Fade(Box(10, 8, 44, 21, 11), White.Alpha(.42f), White.Alpha(.08f));
     }
 
     static void RoundButton(Pen pen, SKColor colour)
