@@ -47,6 +47,8 @@ public sealed class PowerUpBallView : ASpriteBallView
     public override void Init(BallModel model, int sortingOrder)
     {
         base.Init(model, sortingOrder);
+        // Otherwise the ball would vanish for a frame at each crack.
+        Array.ForEach(Sprites, look => look.Prepare());
         Calm();
         ChangeBallColorValue = ChangeBallColor;
         CanScale = true;

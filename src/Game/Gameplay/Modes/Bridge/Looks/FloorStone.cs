@@ -43,6 +43,8 @@ sealed class FloorStone : Component
 
     public void Restore()
     {
+        // Otherwise the stone would vanish for a frame at each crack.
+        Array.ForEach(Looks, look => look.Prepare());
         Object.IsActive = true;
         Body.IsFalling = false;
         Body.IsEnabled = false;
