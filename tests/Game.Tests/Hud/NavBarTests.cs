@@ -103,6 +103,7 @@ public sealed class NavBarTests : HudTest
 
         Bar.ShowHintClickable(NavBarTabType.Shop, "Second", flip: true, showDelay: 0, () => clicks++);
         Driver.Expect("Second");
+        Driver.Wait(0.5f);
         Driver.TapAt(new(540, 700));
 
         Assert.Equal((1, false), (clicks, Bar.HasActiveHint));
@@ -116,8 +117,12 @@ public sealed class NavBarTests : HudTest
         Driver.TapAt(new(540, 700));
         Assert.True(Bar.HasActiveHint);
 
+        Driver.Until("Look here");
+        Driver.TapAt(new(540, 700));
+        Assert.True(Bar.HasActiveHint);
+
         hint.SetHideOnClickCondition(() => !isCovered);
-        Driver.Wait(1.2f);
+        Driver.Wait(0.5f);
         isCovered = false;
         Driver.Wait(0.2f);
         Driver.TapAt(new(540, 700));

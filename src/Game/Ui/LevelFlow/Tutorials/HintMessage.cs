@@ -20,7 +20,7 @@ public sealed class HintMessage : LiveView
     Action? clickCallback;
     Func<bool>? hideOnClickCondition;
     bool hideOnClick;
-    double lastCoveredAt = double.NegativeInfinity;
+    double lastUnseenAt;
 
     protected override Element Sketch() =>
         button = Tappable(bubble = Bubble(hintText = Text().InPoints(34)).Pad(26, 12))
@@ -86,10 +86,10 @@ public sealed class HintMessage : LiveView
 
     protected override void OnUpdate()
     {
-        // The click that uncovers the hint may be a double click.
-        if (hideOnClickCondition?.Invoke() == false)
-            lastCoveredAt = Time.RealNow;
-        bool hasBeenSeen = button.IsShown && Time.RealNow - lastCoveredAt > Motions.ReactionSeconds;
+        // A click right after the hint has appeared is meant for something else. It may be the second click of a double click.
+        if (!button.IsShown || hideOnClickCondition?.Invoke() == false)
+            lastUnseenAt = Time.RealNow;
+        bool hasBeenSeen = Time.RealNow - lastUnseenAt > Motions.ReactionSeconds;
         if (hideOnClick && hasBeenSeen && Input.WentDown && !button.Box.Covers(Input.Position))
             Hide();
     }
