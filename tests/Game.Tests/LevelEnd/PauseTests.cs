@@ -19,6 +19,19 @@ public sealed class PauseTests : LevelEndTest
     }
 
     [Fact]
+    public void A_double_tap_on_the_pause_button_above_the_screen_goes_on_too()
+    {
+        Play(level: 30);
+        Driver.Tap("PauseButton");
+        Driver.Wait(1);
+
+        TapTwice("PauseButton");
+        Driver.Wait(0.5f);
+
+        Assert.Equal(GameState.Playing, Game.State);
+    }
+
+    [Fact]
     public void The_escape_key_pauses_and_goes_on()
     {
         Play();

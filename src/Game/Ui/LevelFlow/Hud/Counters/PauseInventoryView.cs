@@ -13,6 +13,8 @@ sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause
 
     void Pause()
     {
+        // The button now does the opposite, which a double click doesn't want.
+        DoubleClick.IgnoreSecond();
         if (gameStateManager.ActiveState == GameState.Playing)
             gameStateManager.ChangeGameState(GameState.Paused);
         else
