@@ -5,7 +5,7 @@ public sealed class AssetsTests : EngineTest
     public AssetsTests() => Assets.Include(typeof(AssetsTests).Assembly);
 
     [Fact]
-    public void AnAddressHasOneTemplate_WhichNamesAFieldThatItLeavesEmpty()
+    public void An_address_has_one_template_which_names_a_field_that_it_leaves_empty()
     {
         var loading = Assets.Load<Template<Turret>>("Test/Careless");
         Assert.False(loading.IsCompleted);

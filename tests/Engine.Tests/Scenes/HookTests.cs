@@ -5,7 +5,7 @@ public sealed class HookTests : EngineTest
     readonly List<string> diary = [];
 
     [Fact]
-    public void ACopyIsAnnouncedThenCreatedThenEnabled_SleepersOnlyAnnounced()
+    public void A_copy_is_announced_then_created_and_enabled_but_a_sleeping_one_is_only_announced()
     {
         Scene.Made += component => diary.Add($"{component.Object.Name}.Made");
         var template = new Template<Witness>("Root", root =>
@@ -52,7 +52,7 @@ public sealed class HookTests : EngineTest
     }
 
     [Fact]
-    public void UpdatesFollowTheOrderOfSwitchingOn_AndNewcomersWaitAFrame()
+    public void Updates_follow_the_order_of_switching_on_and_newcomers_wait_a_frame()
     {
         var (a, b) = (Watch(new("A")), Watch(new("B")));
         Step();

@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Tests.Scenes;
 public sealed class TransformTests : EngineTest
 {
     [Fact]
-    public void AChildFollowsWhatMovesAboveIt_AndCanKeepItsPlaceWhenHandedOver()
+    public void A_child_follows_what_moves_above_it_and_can_keep_its_place_when_handed_over()
     {
         var parent = new SceneObject("Parent").Transform;
         var child = parent.Object.Child("Between").Child("Child", x: 1).Transform;

@@ -166,7 +166,11 @@ public sealed class MergeRuleTests : EngineTest
     [InlineData(false, 120, 160)]
     [InlineData(true, 20, 60)]
     [InlineData(true, 510, 510)]
-    public void WhatWasBoughtAndNotSpentIsCarriedIntoTheWalletThatStays_Once(bool isFirstMeeting, int buyerHolds, int expected)
+    public void What_was_bought_and_not_spent_is_carried_into_the_wallet_that_stays_and_only_once(
+        bool isFirstMeeting,
+        int buyerHolds,
+        int expected
+    )
     {
         var buyer = Wallet(buyerHolds, time: 100);
         var later = Wallet(40, time: 200);

@@ -5,7 +5,7 @@ namespace Tumbrix.Game.Tests.Bridge;
 public sealed class BridgeHealingWaveTests : EngineTest
 {
     [Fact]
-    public void AWaveMovesAPlankAndItsNeighbourAlone_AndLeavesThemAsTheyWere()
+    public void A_wave_moves_a_plank_and_its_neighbour_only_and_leaves_them_as_they_were()
     {
         var bridge = new SceneObject("Bridge");
         List<Renderer> planks = [.. Enumerable.Range(0, 3).Select(x => bridge.Child("Plank", x).Add<Image>())];

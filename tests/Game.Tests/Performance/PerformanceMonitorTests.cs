@@ -8,7 +8,11 @@ public sealed class PerformanceMonitorTests
     [InlineData(50, PerformanceRating.High, 0.02f)]
     [InlineData(40, PerformanceRating.Medium, 0.02f)]
     [InlineData(29, PerformanceRating.Low, 0.03f)]
-    public void AWholeWindowOfFramesDecidesTheRating_AndARowWithoutAStepKeepsTheStep(float pictures, PerformanceRating rating, float step)
+    public void A_whole_window_of_frames_decides_the_rating_and_a_row_without_a_step_keeps_the_step(
+        float pictures,
+        PerformanceRating rating,
+        float step
+    )
     {
         using var game = new TestGame()
             .With<PerformanceMonitorConfig>(config =>

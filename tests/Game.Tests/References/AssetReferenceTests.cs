@@ -13,7 +13,7 @@ public sealed class AssetReferenceTests : EngineTest
     public AssetReferenceTests() => Assets.Include(typeof(AssetReferenceTests).Assembly);
 
     [Fact]
-    public void AnAssetIsHeldUntilItsLastRequesterLetsGo_AlsoInMidLoad()
+    public void An_asset_is_held_until_its_last_requester_lets_go_even_in_mid_load()
     {
         object first = new(),
             second = new();

@@ -7,7 +7,7 @@ public sealed class AudioManagerTests : EngineTest
     public AudioManagerTests() => audioManager.Init();
 
     [Fact]
-    public void AClipIsPacedAndCapped_AndAStoppedCopyMakesRoom()
+    public void A_clip_is_paced_and_capped_and_a_stopped_copy_makes_room()
     {
         var row = ContentData.Load<AudioDatabase>().GetAudioData("Coin")!;
         Assert.Equal(AudioManager.NoSound, audioManager.PlaySound("Coin"));
@@ -28,7 +28,7 @@ public sealed class AudioManagerTests : EngineTest
     }
 
     [Fact]
-    public void AHigherPitchFreesNoPlaceEarly()
+    public void A_higher_pitch_frees_no_place_early()
     {
         var row = ContentData.Load<AudioDatabase>().GetAudioData("Coin")!;
         var length = Sound.LengthOf("Coin");
@@ -47,7 +47,7 @@ public sealed class AudioManagerTests : EngineTest
     }
 
     [Fact]
-    public void OneTrackPlaysAtATime_AndComesBackAfterMuting()
+    public void One_track_plays_at_a_time_and_comes_back_after_muting()
     {
         audioManager.TurnOnMusic();
         audioManager.PlayMusic("TXTrack1");
@@ -62,7 +62,7 @@ public sealed class AudioManagerTests : EngineTest
     }
 
     [Fact]
-    public void WhatIsHeardManyTimesASecondVariesItsPitch_WithinItsRow()
+    public void What_is_heard_many_times_a_second_varies_its_pitch_within_its_row()
     {
         float spread = ContentData.Load<AudioDatabase>().GetAudioData("BallHit")!.PitchSpread;
         audioManager.TurnOnSounds();

@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Timers;
 public sealed class ClockTests
 {
     [Fact]
-    public void OnceTheBackendHasToldTheTime_TheDevicesClockMovesNeitherClock()
+    public void Once_the_backend_has_told_the_time_the_devices_clock_moves_neither_clock()
     {
         using var game = new TestGame().Start();
         var timeManager = game.Get<TimeManager>();

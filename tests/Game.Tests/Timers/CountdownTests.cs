@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Timers;
 public sealed class CountdownTests : EngineTest
 {
     [Fact]
-    public void ATimerTellsEverySecondAndZeroOnce_AlsoWhileTimeStandsStill()
+    public void A_timer_tells_every_second_and_zero_once_even_while_time_stands_still()
     {
         var timer = new SelfUpdatingTimer();
         List<double> told = [];
