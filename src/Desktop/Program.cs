@@ -1,5 +1,4 @@
 using Tumbrix.Core.Boot;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 
@@ -58,7 +57,11 @@ static class Program
     static void GoToMenu()
     {
         using var studio = Studio.Open();
-        NewGame.Start(seed: 0, Skill.Sure);
+        App.Reset();
+        GameEntry.Start(LocalPlatform.Create(folder: null));
+        RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        var splash = Scene.All<SplashScreenView>().Single();
+        new Driver().Until(() => !splash.IsShown, what: "The end of the splash");
         studio.Draw(27, 48);
     }
 }

@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests;

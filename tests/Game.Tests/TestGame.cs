@@ -1,6 +1,6 @@
 using System.IO;
+using Tumbrix.Autoplay;
 using Tumbrix.Core.Boot;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;

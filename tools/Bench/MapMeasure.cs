@@ -1,6 +1,6 @@
 using System.IO;
-using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Desktop.Autoplay.Maps;
+using Tumbrix.Autoplay;
+using Tumbrix.Autoplay.Maps;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;

@@ -1,6 +1,6 @@
+using Tumbrix.Autoplay;
 using Tumbrix.Core.Boot;
 using Tumbrix.Desktop;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Ui.Shared;

@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Meta.Wallet;

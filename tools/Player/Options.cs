@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;

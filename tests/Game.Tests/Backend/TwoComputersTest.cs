@@ -1,5 +1,5 @@
 using Newtonsoft.Json.Linq;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop.Server;
 using Tumbrix.Game.Tests.Rewards;
 using Tumbrix.Game.Tests.Wallet;

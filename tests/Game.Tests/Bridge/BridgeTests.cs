@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;

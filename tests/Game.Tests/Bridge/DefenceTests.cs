@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;

@@ -1,5 +1,5 @@
 using System.IO;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Items;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Drones;

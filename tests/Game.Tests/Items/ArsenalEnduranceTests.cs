@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Abilities.Barriers;
 using Tumbrix.Gameplay.Abilities.Turrets;

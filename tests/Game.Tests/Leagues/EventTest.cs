@@ -1,5 +1,5 @@
 using Newtonsoft.Json.Linq;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Meta.Items;

@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Kinds;

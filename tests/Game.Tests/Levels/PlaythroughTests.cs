@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Weapons;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests.Screens;

@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Tumbrix.Desktop.Autoplay.Maps;
+using Tumbrix.Autoplay.Maps;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;

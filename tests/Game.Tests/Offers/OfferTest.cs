@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Offers;

@@ -1,5 +1,5 @@
+using Tumbrix.Autoplay;
 using Tumbrix.Core.Offline;
-using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Game.Tests.Offline;
 

@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Desktop.Server;
 using Tumbrix.Game.Tests.Advertising;
 using Tumbrix.Gameplay.Levels;

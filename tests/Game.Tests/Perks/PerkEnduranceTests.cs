@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Boosters;
 using Tumbrix.Gameplay.Cannon;

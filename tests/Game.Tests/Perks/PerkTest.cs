@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Advertising;
 using Tumbrix.Game.Tests.Balls;
 using Tumbrix.Gameplay.Balls.Modifiers;

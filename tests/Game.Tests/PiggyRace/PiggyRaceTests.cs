@@ -1,5 +1,5 @@
 using Newtonsoft.Json.Linq;
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;

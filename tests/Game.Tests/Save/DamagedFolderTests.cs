@@ -1,8 +1,8 @@
 using System.IO;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
+using Tumbrix.Autoplay;
 using Tumbrix.Core.Boot;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;

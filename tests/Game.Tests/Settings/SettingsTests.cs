@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Popups;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Levels;

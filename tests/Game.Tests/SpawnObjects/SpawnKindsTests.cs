@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Items;
 using Tumbrix.Gameplay.Balls.Modifiers;
 using Tumbrix.Gameplay.Boosters;

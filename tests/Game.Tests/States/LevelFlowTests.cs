@@ -1,5 +1,5 @@
+using Tumbrix.Autoplay;
 using Tumbrix.Core.Offline;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Gameplay.Levels;

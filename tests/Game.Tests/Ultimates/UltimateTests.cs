@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Game.Tests.Items;
 using Tumbrix.Gameplay.Abilities.Lasers;
 using Tumbrix.Gameplay.Balls;

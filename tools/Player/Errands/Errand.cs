@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Player.Errands;

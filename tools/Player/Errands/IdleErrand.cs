@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Idle.Screens;
 

@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Screens;

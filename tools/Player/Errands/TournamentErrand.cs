@@ -1,4 +1,4 @@
-using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Autoplay;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Tournament.Screens;
 using Tumbrix.Meta.Wallet;

@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Fills a save as if its player had reached a level.</summary>
 public static class HeadStart

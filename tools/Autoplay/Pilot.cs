@@ -1,7 +1,7 @@
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Cameras;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>. The pilot's errors come

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Kinds;
 using Tumbrix.Gameplay.Levels;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>What the screen showed of the field in one frame.</summary>
 sealed class Glimpse

@@ -1,4 +1,4 @@
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Changes one feature's records as if a player had reached a level. Every class with this interface is found and used.</summary>
 interface IHeadStart

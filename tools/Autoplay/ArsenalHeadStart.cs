@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// The items that a player has found when he reaches a level, with their tiers. The first item of each kind is equipped, and all equipped

@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.Wallet;
 
-namespace Tumbrix.Desktop.Autoplay.Maps;
+namespace Tumbrix.Autoplay.Maps;
 
 /// <summary>
 /// A player who visits a simulated map event in the morning, at noon and in the evening, and never pays. He prefers outposts to missions.

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Wallet;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>A currency that the player should be granted at most <paramref name="Times"/> times on one occasion.</summary>
 sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, int Times)

@@ -1,4 +1,4 @@
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>The popups on the screen, for scripts and tests that play the game.</summary>
 public static class OpenPopups

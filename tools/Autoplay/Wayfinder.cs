@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Queueing;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// Taps through all screens that come up on the way to a goal. Fails if the goal isn't reached within a minute, and names the open screens.

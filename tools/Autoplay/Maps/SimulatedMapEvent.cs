@@ -1,7 +1,7 @@
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Simulation;
 
-namespace Tumbrix.Desktop.Autoplay.Maps;
+namespace Tumbrix.Autoplay.Maps;
 
 /// <summary>A whole map event that runs without the rest of the game.</summary>
 public sealed class SimulatedMapEvent : ISimulationHost

@@ -4,7 +4,7 @@ using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>What a <see cref="Chooser"/> does with an offer.</summary>
 public enum Habit

@@ -1,4 +1,4 @@
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>How well a <see cref="Pilot"/> plays. The defaults are a person of middling skill, whom the levels are tuned for.</summary>
 public sealed record Skill

@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>The kinds of balls that don't move like ordinary ones.</summary>
 enum Flier

@@ -2,7 +2,7 @@ using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Wallet;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Marks the starter pack and the shard packs as over if the player's level has reached them.</summary>
 sealed class OffersHeadStart : IHeadStart

@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>The result of a level that was played until it was won, or of a single map battle.</summary>
 /// <param name="Seconds">The length of the winning try. 0 if a map battle was lost.</param>

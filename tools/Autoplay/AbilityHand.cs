@@ -1,7 +1,7 @@
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Balls;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Fires a charged ability as a person would: notices the full gauge, waits for a target, and lifts the finger briefly.</summary>
 sealed class AbilityHand(Skill skill)

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Gives the player items for free, for scripts, measurements and tests.</summary>
 public static class Armoury

@@ -1,7 +1,7 @@
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Upgrades;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Sets the bridge's power to fit the level that the player has reached.</summary>
 sealed class BridgeHeadStart : IHeadStart

@@ -1,6 +1,6 @@
 using Tumbrix.Meta.Idle;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Counts the idle earnings as just claimed, so that their popup doesn't open at the start.</summary>
 sealed class IdleHeadStart : IHeadStart

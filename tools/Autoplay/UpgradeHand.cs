@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Upgrades.Screens;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Spends the player's coins on upgrades.</summary>
 public sealed class UpgradeHand(Wayfinder wayfinder)

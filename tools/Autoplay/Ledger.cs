@@ -1,6 +1,6 @@
 using Tumbrix.Meta.Wallet;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// Follows every change of the wallet across restarts. The check fails when a balance has changed without a signal, when a start finds

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Wallet;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Gives three cups for each level won. The chests of earlier leagues count as opened.</summary>
 sealed class CupsHeadStart : IHeadStart

@@ -1,7 +1,7 @@
 using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Local;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Starts the game without a display.</summary>
 public static class NewGame

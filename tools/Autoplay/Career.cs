@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// Plays the running game level after level: the driver's pilot fights, and a <see cref="Wayfinder"/> taps through the rest.

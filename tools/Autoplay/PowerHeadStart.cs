@@ -1,6 +1,6 @@
 using Tumbrix.Meta.Upgrades;
 
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Gives a save the weapon power that a player usually has at a level.</summary>
 public sealed class PowerHeadStart : IHeadStart

@@ -1,4 +1,4 @@
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>Passes requests on to a backend in the same process, and can simulate a lost connection.</summary>
 public sealed class CuttableLine(IHttpTransport backend) : IHttpTransport

@@ -1,4 +1,4 @@
-namespace Tumbrix.Desktop.Autoplay;
+namespace Tumbrix.Autoplay;
 
 /// <summary>
 /// Chooses the cannon's place on the ground. Unless the pilot wants to lose, staying clear of the balls counts more than shooting at them
