@@ -8,8 +8,8 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Autoplay;
 
 /// <summary>
-/// The items that a player has found when he reaches a level, with their tiers. The first item of each kind is equipped, and all equipped
-/// items have the same power.
+/// The items that a player has found on reaching a level, with their tiers. The first item of each kind is equipped, and all equipped items
+/// have the same power.
 /// </summary>
 public sealed class ArsenalHeadStart : IHeadStart
 {

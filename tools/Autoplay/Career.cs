@@ -20,7 +20,7 @@ public sealed class Career(Wayfinder wayfinder)
     public Career(Driver driver)
         : this(new Wayfinder(driver)) { }
 
-    /// <summary>What the player does in the menu after every try at a level. By default he buys what the upgrade widget offers.</summary>
+    /// <summary>What the player does in the menu after every try at a level, by default buying what the upgrade widget offers.</summary>
     public Action AfterTry { get; init; } = new UpgradeHand(wayfinder).FollowWidget;
 
     static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;

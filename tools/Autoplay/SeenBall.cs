@@ -15,7 +15,7 @@ enum Flier
     Formation,
 }
 
-/// <summary>A ball as the player sees it, and where he expects it to go.</summary>
+/// <summary>A ball as the player sees it, and where it seems to be going.</summary>
 /// <param name="Pace">How fast time passes for the ball: 1 is real time, and 0 is a standstill.</param>
 readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
 {

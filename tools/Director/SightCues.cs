@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Director;
 
-/// <summary>Measures whether the player can read a fight in which he has many perks.</summary>
+/// <summary>Measures whether a player with many perks can read the fight.</summary>
 sealed class SightCues(Stage stage) : ICues
 {
     const float SecondsToFillTheField = 4;

@@ -25,8 +25,8 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Director;
 
 /// <summary>
-/// Somebody who has never seen the game. He looks at whatever comes up, takes a picture of what is new to him, and goes on by the
-/// screen's own buttons. He fails if a screen has no way on, or if popups of two features lie over each other.
+/// Plays like somebody who has never seen the game: looks at whatever comes up, takes a picture of what is new, and goes on by the screen's
+/// own buttons. Fails if a screen has no way on, or if popups of two features lie over each other.
 /// </summary>
 sealed class Stranger(Stage stage) : ICues
 {

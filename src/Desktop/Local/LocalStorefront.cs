@@ -43,7 +43,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     public void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed)
     {
-        // Nobody should pay again for what he already has or is still waiting for.
+        // Nobody should pay again for what is already owned or still awaits approval.
         if (Owned.Concat(Deferred).Any(owned => owned.ProductId == productId))
             onClosed(TamsekPurchaseFailureReason.DuplicateTransaction);
         else

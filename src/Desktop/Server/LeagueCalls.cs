@@ -21,15 +21,13 @@ sealed class LeagueSeat
     public long LastCall;
 }
 
-/// <summary>
-/// Leagues without seasons, in groups of up to a hundred players. A player moves up when he has enough cups for the next tier.
-/// </summary>
+/// <summary>Leagues without seasons, in groups of up to a hundred players. A player with enough cups for the next tier moves up.</summary>
 sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long now)
 {
     const int GroupSize = 100;
 
     /// <summary>
-    /// A player who reports more new cups than this at once enters the league that fits his cups, for example after loading another save.
+    /// A player who reports more new cups than this at once enters the league that fits the total, for example after loading another save.
     /// A won race brings fewer cups than this.
     /// </summary>
     const int MostCupsAtOnce = 45;
@@ -92,7 +90,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
         var player = Rivals.Player(account, seat.Score);
         var group = Group(seat);
         // A player who is one cup short of a promotion ranks behind rivals with the same number of cups. Otherwise, the table would open
-        // for his new place, and soon again for the promotion.
+        // for the new place, and soon again for the promotion.
         bool isOneCupShort = seat.Score == Tiers[seat.Tier].MaxStarsCount - 1;
         var ranking = Rivals.Rank(isOneCupShort ? group.Append(player) : group.Prepend(player));
         int place = ranking.IndexOf(player);

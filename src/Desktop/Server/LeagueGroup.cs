@@ -2,7 +2,7 @@ namespace Tumbrix.Desktop.Server;
 
 /// <summary>
 /// The cups of the made-up rivals in a player's league. The league's table opens after a level in which the player has passed a rival. To
-/// keep that rare, the rivals ahead form small groups, and he passes a whole group at once.
+/// keep that rare, the rivals ahead form small groups, and the player passes a whole group at once.
 /// </summary>
 /// <param name="entry">The cups with which the league begins.</param>
 /// <param name="end">The number of cups at which a player moves up to the next league.</param>
@@ -12,7 +12,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastCupsBetweenSteps = 12;
     const int UsualCupsBetweenSteps = 15;
 
-    /// <summary>The cups of two won levels, with which the player passes his first rivals.</summary>
+    /// <summary>The cups of two won levels, with which the player passes the first rivals.</summary>
     const int CupsOfAQuickLook = 6;
 
     /// <summary>A won level can take the player this many cups beyond the start of the next league.</summary>
@@ -24,7 +24,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
     const int LeastLead = 4;
     const int MostLead = 7;
 
-    /// <summary>The rivals behind the player rise up to a limit, which grows by at most this much for each cup that he gains.</summary>
+    /// <summary>The rivals behind the player rise up to a limit. Each cup that the player gains raises it by at most this much.</summary>
     const int MostReachPerCup = 2;
     const int FirstFollowers = 3;
     const int CupsBetweenNewcomers = 2;
@@ -99,7 +99,7 @@ sealed class LeagueGroup(LeagueSeat seat, int entry, int end)
         int spare = end - start - steps * LeastCupsBetweenSteps;
         foreach (var (index, shift) in Enumerable.Range(1, steps - 1).Select(_ => dice.Range(0, spare + 1)).Order().Index())
             yield return start + (index + 1) * LeastCupsBetweenSteps + shift;
-        // The player passes the top rivals at the moment of his promotion, so that the table opens only once.
+        // The player passes the top rivals at the moment of the promotion, so that the table opens only once.
         yield return end;
     }
 

@@ -93,7 +93,7 @@ public sealed class AdRulesTests : GameTest
     }
 
     [Fact]
-    public void A_new_player_is_spared_until_he_has_played_long_enough_and_never_again()
+    public void A_new_player_is_spared_for_a_while_but_never_again()
     {
         Game.With<AdsConfig>(c => c.FSGracePeriod = 20).Start();
         Assert.False(InterstitialAfter(12));

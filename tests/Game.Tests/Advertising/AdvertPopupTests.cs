@@ -42,7 +42,7 @@ public sealed class AdvertPopupTests : OfferTest
     }
 
     [Fact]
-    public void Who_has_paid_for_no_adverts_is_not_asked_whether_he_accepts_them()
+    public void Who_has_paid_for_no_adverts_is_not_asked_to_accept_them()
     {
         Explain(beforeInterstitial: true);
         Reach(2);

@@ -66,7 +66,7 @@ public sealed class ReloadTests : GameTest
     }
 
     [Fact]
-    public void A_newcomer_keeps_his_menu_when_the_cloud_answers_late_and_has_no_progress_for_him()
+    public void A_newcomer_keeps_the_menu_when_the_cloud_answers_late_and_without_progress()
     {
         Game.Before(() => line.Answers = false).Restart();
         int merges = 0;

@@ -75,7 +75,7 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
-    public void The_octopus_keeps_his_crown_in_the_picture_while_he_is_swollen()
+    public void The_octopus_keeps_its_crown_in_the_picture_while_it_is_swollen()
     {
         Config.FirstPhase = Rage(50);
         Meet(LevelType.BossFloat);

@@ -49,11 +49,11 @@ public sealed class LeagueClimbTests : IDisposable
             var gains = cupsSeen.Select(rival => rival.Value - earlier.GetValueOrDefault(rival.Key, rival.Value));
             Assert.InRange(gains.Max(), 0, MostCupsOfAGame);
             Assert.InRange(table["behind_players"]!.Count(rival => !earlier.ContainsKey((string)rival["user_id"]!)), 0, MostNewcomers);
-            // If the player is one cup short of a promotion, the backend ranks him behind rivals with as many cups.
+            // A player who is one cup short of a promotion is ranked behind rivals with as many cups.
             if (cups != (int)table["league_data"]!["promotion_points"]! - 1)
                 Assert.Empty(passed.Except(table["behind_players"]!.Select(rival => (string?)rival["user_id"])));
             bool isPromoted = (string?)table["state"] == "PROMOTED";
-            // The game opens the table by itself when the player has passed somebody since he last saw it.
+            // The game opens the table by itself when the player has passed somebody since last seeing it.
             if (!isPromoted && !table["behind_players"]!.Any(rival => (int)rival["points"]! > cupsAtLastClimb))
                 continue;
 

@@ -33,7 +33,7 @@ public sealed class LookingAwayTests : GameTest
     }
 
     [Fact]
-    public void A_level_whose_intro_ends_without_the_player_waits_for_him()
+    public void A_level_whose_intro_ends_without_the_player_is_paused()
     {
         Driver.Tap("FtueTutorialPanel");
         App.SetFocused(false);
@@ -44,7 +44,7 @@ public sealed class LookingAwayTests : GameTest
     }
 
     [Fact]
-    public void So_does_one_whose_revive_video_ends_without_him()
+    public void So_is_one_whose_revive_video_ends_without_the_player()
     {
         Game.Record<LevelData>().Level = 10;
         Game.Play(LevelType.Default).Lose();

@@ -140,7 +140,7 @@ public sealed class VictoryTests : LevelEndTest
     }
 
     [Fact]
-    public void What_greets_the_player_in_the_menu_lets_his_coins_land_and_the_cheer_end_first()
+    public void What_greets_the_player_in_the_menu_lets_the_coins_land_and_the_cheer_end_first()
     {
         Win(coins: 40);
         double flownAt = 0;

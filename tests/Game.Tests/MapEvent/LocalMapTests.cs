@@ -396,7 +396,7 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
-    public void A_player_who_is_away_at_the_events_end_keeps_his_outposts()
+    public void A_player_who_is_away_at_the_events_end_loses_no_outposts()
     {
         Join();
         var outpost = State.Outposts.Values.First(outpost => State.Marches.Values.All(march => march.DestinationNodeId != outpost.Id));

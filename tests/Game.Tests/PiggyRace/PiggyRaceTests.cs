@@ -90,7 +90,7 @@ public sealed class PiggyRaceTests : EventTest
     }
 
     [Fact]
-    public void A_result_without_the_player_makes_him_no_winner()
+    public void A_result_without_the_player_brings_no_reward()
     {
         Falsify(Sync, body => body["data"] = JObject.FromObject(new { status = "FINISHED", race_id = 7 }));
         Begin(level: 51);

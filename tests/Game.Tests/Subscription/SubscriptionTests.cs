@@ -48,7 +48,7 @@ public sealed class SubscriptionTests : OfferTest
     }
 
     [Fact]
-    public void A_member_is_paid_once_in_each_of_his_calendar_days()
+    public void A_member_is_paid_once_in_each_local_calendar_day()
     {
         Reach(16, HoursTo(1));
         // Noon in UTC is 23:00 for this player.

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Autoplay.Maps;
 
 /// <summary>
-/// A player who visits a simulated map event in the morning, at noon and in the evening, and never pays. He prefers outposts to missions.
+/// A player who visits a simulated map event in the morning, at noon and in the evening, never pays, and prefers outposts to missions.
 /// </summary>
 public sealed class MapVisitor(SimulatedMapEvent map)
 {

@@ -20,7 +20,7 @@ static class MapWriter
         // The weakest outposts are next to the castles. The others get stronger towards the centre.
         var doorsteps = island.Castles.Select(castle => island.Outposts.MinBy(outpost => Vector2.Distance(outpost.Site, castle.Site))!);
         var ids = doorsteps.Union(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())).Zip(weakestFirst).ToDictionary();
-        // The player needs mines to keep up with his rivals, so some lie behind his castle, where rivals look last.
+        // The player needs mines to keep up with the rivals, so some lie behind the player's castle, where rivals look last.
         int[] homeMines = [.. OfType("MetalMine"), OfType("DiamondMine").First()];
         foreach (var (mine, there) in homeMines.Zip(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())))
         {

@@ -98,7 +98,7 @@ sealed class Encounters(Driver driver, Run run)
             Note(BridgeUpgrade);
     }
 
-    /// <summary>Notes, in the menu, the kind of the next level, the player's league, and the tiers of his items.</summary>
+    /// <summary>Notes, in the menu, the kind of the next level, the player's league, and the tiers of the items.</summary>
     public void TakeStock()
     {
         Note($"{ProjectContext.Container.Get<LevelManager>().GetLevelType(Day.Level)}");

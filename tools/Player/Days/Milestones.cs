@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player.Days;
 
-/// <summary>When a player should get his items and their tiers, and how strong he should be at certain levels.</summary>
+/// <summary>When items and their tiers should come, and how strong a player should be at certain levels.</summary>
 static class Milestones
 {
     public const int LevelsEitherWay = 5;

@@ -5,12 +5,12 @@ enum Temper
 {
     Reference,
 
-    /// <summary>He takes no idle earnings, shop gifts or quest rewards, and joins no tournament, race or map.</summary>
+    /// <summary>Takes no idle earnings, shop gifts or quest rewards, and joins no tournament, race or map.</summary>
     NoDailyRewards,
 
     EveryVideo,
     WeaponOnly,
 
-    /// <summary>He unlocks items, but never buys a higher tier for them.</summary>
+    /// <summary>Unlocks items, but never buys a higher tier for them.</summary>
     Thrifty,
 }

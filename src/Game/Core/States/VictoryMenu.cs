@@ -120,7 +120,7 @@ sealed class VictoryMenu
 
     void GoToMenu(bool isInterShown)
     {
-        // The player may have gone to the shop instead of seeing an advert. The menu then waits for him.
+        // The player may have gone to the shop instead of seeing an advert. The menu then has to wait.
         if (IsOver || uiManager.IsVisible<StorePanel>())
             return;
         bool wasMapBattle = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;

@@ -3,8 +3,8 @@ using Tumbrix.Meta.Leagues;
 namespace Tumbrix.Meta.Leaderboards;
 
 /// <summary>
-/// A leaderboard that is kept on the device and can be filled with bots. By default, the player moves between tiers, and only the rows near
-/// him are kept. In <see cref="PersistentMode"/>, the leaderboard is one fixed group, as in the tournament and the race.
+/// A leaderboard that is kept on the device and can be filled with bots. By default, the player moves between tiers, and only the rows
+/// nearby are kept. In <see cref="PersistentMode"/>, the leaderboard is one fixed group, as in the tournament and the race.
 /// </summary>
 public sealed class LeaderboardController(
     Func<int> starGetter,

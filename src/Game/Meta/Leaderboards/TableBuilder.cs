@@ -57,7 +57,7 @@ sealed class TableBuilder(LeaderboardController board, BotFactory bots)
         table.SortByStars();
     }
 
-    /// <summary>Drops all other rows when the player's place is far away from them, so that he gets new neighbours.</summary>
+    /// <summary>Drops all other rows when the player's place is far away from them, to make room for new neighbours.</summary>
     void LeapGap()
     {
         int place = Scale.PlaceOf(Stars);

@@ -39,7 +39,7 @@ sealed class LeaderboardServerController(
         if (news.Id == profile.Id)
         {
             starSetter(news.Stars);
-            // The player's place must be below the rivals who are ahead of him.
+            // The player's place must be below the rivals who are ahead.
             data.PlayerPlace = Math.Max(placeIndex, data.UpperBots.Count);
             return;
         }
@@ -59,7 +59,7 @@ sealed class LeaderboardServerController(
         dataSaver();
     }
 
-    /// <summary>Records that the player has seen his place. A promotion stays pending until a reply from the backend ends it.</summary>
+    /// <summary>Records that the player's place has been seen. A promotion stays pending until a reply from the backend ends it.</summary>
     public void SetPlayerPlaceSeen(bool force)
     {
         data.LastSeenPlayerStars = starGetter();

@@ -10,7 +10,7 @@ public sealed class MapEventBotConfig : RemoteConfigs
     [ShortKey("B")]
     public MapEventBotAttackTargeting BotAttackTargeting = new();
 
-    /// <summary>When bots attack an absent player, in hours since he left the game. Each wave brings at most one attack.</summary>
+    /// <summary>When bots attack an absent player, in hours since the start of the absence. Each wave brings at most one attack.</summary>
     [ShortKey("W"), Replace]
     public MapEventBotScheduledWave[] ScheduledWaves = [Wave(2, 4), Wave(4, 8), Wave(8, 12), Wave(12, 16), Wave(16, 24), Wave(24, 48)];
 

@@ -187,7 +187,7 @@ sealed class MapEventDriver
 
     void UpdateFinishedEvent()
     {
-        // The attacks that were planned for the player's absence don't count, because he can no longer win back what they take.
+        // The attacks that were planned for the player's absence don't count, because what they take can no longer be won back.
         State.RemoveMarches(march => march.IsScheduled);
         // An army that arrived before the finish has fought, even if the player was away by then. Only the later ones turn back.
         State.Update(validate: true, raiseEvents: false);

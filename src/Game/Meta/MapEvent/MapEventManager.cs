@@ -41,7 +41,7 @@ public sealed class MapEventManager : IInitializable
     /// <summary>How many players take part, including the bots.</summary>
     internal int BotSlotsCount => runningMap.Layout.Castles.Length;
 
-    /// <summary>The prize for the player's present place; null if he is in no ranking yet.</summary>
+    /// <summary>The prize for the player's present place; null until the player is ranked.</summary>
     public Currencies<string>? PlayerRewards => CurrentLeaderboard.PlayerMember?.Rewards;
 
     public bool IsMapOpened => mapEventScreens.IsMapOpened;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>Takes the player into an event, back into it after a restore from the cloud, and out of it with his prize.</summary>
+/// <summary>Takes the player into an event, back into it after a restore from the cloud, and out of it with the prize.</summary>
 sealed class MapEventMembership
 {
     const int KindsInAChest = 3;

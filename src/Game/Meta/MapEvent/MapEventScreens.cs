@@ -195,7 +195,7 @@ sealed class MapEventScreens
     void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
 
     /// <summary>
-    /// Opens the invitation, and builds the map while the player reads it, so that the game doesn't stutter when he joins.
+    /// Opens the invitation, and builds the map while the player reads it, so that joining doesn't make the game stutter.
     /// </summary>
     async Task Invite()
     {

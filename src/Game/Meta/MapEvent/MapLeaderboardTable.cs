@@ -9,7 +9,7 @@ sealed class MapLeaderboardTable
 {
     public List<MapLeaderboardItem> Members { get; init; } = [];
 
-    /// <summary>The index of the local player in the members; -1 if he is not among them.</summary>
+    /// <summary>The index of the local player in the members; -1 if there is none.</summary>
     public int PlayerIndex { get; init; } = -1;
 
     public MapLeaderboardItem? PlayerMember => Members.ElementAtOrDefault(PlayerIndex);

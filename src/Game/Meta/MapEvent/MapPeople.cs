@@ -6,7 +6,7 @@ using Tumbrix.Meta.MapEvent.World;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>
-/// The names, avatars and colours of the players on the map. The local player's name and avatar come from his current profile.
+/// The names, avatars and colours of the players on the map. The local player's name and avatar come from the current profile.
 /// </summary>
 sealed class MapPeople
 {

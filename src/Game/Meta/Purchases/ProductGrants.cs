@@ -78,7 +78,7 @@ sealed class ProductGrants
             underpoweredOffersManager.ClaimOfferProduct();
         else if (remoteConfigsManager.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)
             GrantNoAds();
-        // The subscription gives nothing here: a member gets his presents day by day.
+        // The subscription gives nothing here: its presents come day by day.
         else if (productId != ProductIds.SubscriptionWeekProductId)
             return endlessIapEventsManager.ClaimReward(productId);
         return true;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The player's lifetime statistics: his levels, what he used in them, and the contests.</summary>
+/// <summary>The player's lifetime statistics: the levels, what was used in them, and the contests.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class StatisticsNestedPopup : NestedPopupBase
 {

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>A little gunner who can replace the cannon. He steadies the barrel on his helmet with both hands.</summary>
+/// <summary>A little gunner who can replace the cannon. Both hands steady the barrel on the helmet.</summary>
 static class Hero
 {
     static readonly SKColor Skin = Hex(0xFFC79A);

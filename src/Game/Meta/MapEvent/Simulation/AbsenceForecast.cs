@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>A forecast of the attacks on the player while he is away.</summary>
+/// <summary>A forecast of the attacks on the absent player.</summary>
 public sealed class AbsenceForecast
 {
     /// <summary>How each planned attack will end, by the id of its march.</summary>

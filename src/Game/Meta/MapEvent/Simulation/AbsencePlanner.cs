@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Plans the attacks on the player while he is away. Their outcome is predicted on a copy of the map.</summary>
+/// <summary>Plans the attacks on the absent player. Their outcome is predicted on a copy of the map.</summary>
 sealed class AbsencePlanner(
     MapEventSimulationState real,
     BotTargeting targeting,
@@ -52,7 +52,7 @@ sealed class AbsencePlanner(
     }
 
     /// <summary>
-    /// Chooses the bot just above the player by castle level, or just below him if he leads. Null when all bots have had their turn.
+    /// Chooses the bot just above the player by castle level, or just below if the player leads. Null when all bots have had their turn.
     /// </summary>
     PlayerData? ChooseAttacker()
     {

@@ -86,7 +86,7 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
         if (state.Marches.Values.Count(march => state.IsMarchInProcess(march) && state.Players[march.SourcePlayerId].IsBot) >= mostMarches)
             return;
 
-        // While the player is away, bots don't choose his outposts here: AbsencePlanner plans the attacks on them.
+        // Bots don't choose the outposts of an absent player here: AbsencePlanner plans the attacks on them.
         var outposts = state.Outposts.Values.Where(outpost => run.IsOnline || !state.Players[outpost.OwnerId].IsLocalPlayer);
         if (!targeting.TryFindBotTarget(state, outposts, bot, ignorePower: false, includeChests: false, out var target))
             return;

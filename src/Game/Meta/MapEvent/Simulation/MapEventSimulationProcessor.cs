@@ -39,7 +39,7 @@ public sealed class MapEventSimulationProcessor
 
     public void RegenerateActiveBotPlayers(MapEventSimulationState state) => bots.RegenerateActiveBotPlayers(state);
 
-    /// <summary>Plans the attacks that the player will face while he is away, and predicts how they will end.</summary>
+    /// <summary>Plans the attacks on the player for the coming absence, and predicts how they will end.</summary>
     public AbsenceForecast ScheduleBeforeGoingOffline(MapEventSimulationState state, TimeSpan timeTillFinish)
     {
         bots.EnsurePresets(state);

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>
-/// The owner of a mine can collect its yield once in each period of the event, but not in the period in which he captured the mine.
+/// The owner of a mine can collect its yield once in each period of the event, but not in the period in which the mine was captured.
 /// </summary>
 public static class MineRules
 {

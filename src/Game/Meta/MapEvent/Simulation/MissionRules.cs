@@ -65,7 +65,7 @@ public static class MissionRules
         internal TimeSpan TimeToFullSpawn(int chestId) =>
             state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
 
-        /// <param name="firstPlayer">Whether the player arrived first. If not, he gets less metal, but the full amount of diamonds.</param>
+        /// <param name="firstPlayer">Whether the player arrived first. If not, there is less metal, but no fewer diamonds.</param>
         internal (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
         {
             var chest = state.Config.GoldenChest;

@@ -274,7 +274,7 @@ sealed class PiggyRaceTierMembersListView : View
         public Tween Movement;
         public bool HasFace;
 
-        /// <summary>How far a stage's first racer is shown ahead of his true place, so that the player's face doesn't hide him.</summary>
+        /// <summary>How far a stage's first racer is shown ahead of the true place, to keep clear of the player's face.</summary>
         public float Lead;
 
         public PiggyRaceMember Member => member;

@@ -45,7 +45,7 @@ sealed class TournamentOver : TournamentTableScreen
         ShowRank(TournamentsManager.GetPlayerRank(), TournamentsManager.CurrentLeaderboardTable?.PlayerMember.Avatar);
     }
 
-    /// <summary>Shows the player's rank below his portrait, or below the chest if he has won.</summary>
+    /// <summary>Shows the player's rank below the portrait, or after a win below the chest.</summary>
     void ShowRank(int rank, string? avatar)
     {
         bool hasWon = rank == 1;

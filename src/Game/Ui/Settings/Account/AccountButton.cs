@@ -30,7 +30,7 @@ abstract class AccountButton : View
     protected void Toast(string key, float seconds = 1.5f) =>
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(key), seconds);
 
-    /// <summary>Covers the menu as soon as the player has confirmed, because anything that he gained after that would be lost.</summary>
+    /// <summary>Covers the menu as soon as the player has confirmed, because anything gained after that would be lost.</summary>
     protected void CoverMenu() => SplashScreenController.View.Show();
 
     /// <summary>Uncovers the menu, if it was covered, and shows that the action has failed.</summary>

@@ -5,8 +5,8 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>
-/// Lets the player choose between this device's progress and the progress of the account that he signs in to. Closing the popup without a
-/// choice cancels the sign-in.
+/// During a sign-in, lets the player choose between this device's progress and the account's. Closing the popup without a choice cancels
+/// the sign-in.
 /// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupProperties>

@@ -103,7 +103,7 @@ sealed class ItemLevelUpgradeButton : View
 
     void TryUpgradeLevel()
     {
-        // If the offer has changed since the button was drawn, the player has to see the new one before he pays.
+        // If the offer has changed since the button was drawn, the player has to see the new one before paying.
         if (Offer is var offer && offer.State != CurrentState)
         {
             Redraw();

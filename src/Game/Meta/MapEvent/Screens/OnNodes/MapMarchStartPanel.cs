@@ -2,7 +2,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>Shows who holds an outpost, how strong he is, and how an attack would end.</summary>
+/// <summary>Shows an outpost's owner, the power of the owner's army, and how an attack would end.</summary>
 class MapMarchStartPanel : WorldEnergyPanelBase
 {
     Picture avatarImage = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
-/// <summary>The player's place, his share of the map and the time that is left. A tap opens the leaderboard.</summary>
+/// <summary>The player's place and share of the map, and the time that is left. A tap opens the leaderboard.</summary>
 sealed class MapMiniLeaderboardSubPanel : View
 {
     Label placeText = null!;
