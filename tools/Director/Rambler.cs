@@ -67,7 +67,7 @@ sealed class Rambler(Stage stage)
             return;
         if (reached.Device == before.Device)
             throw new DriverException($"The level has fallen from {before.Level} to {reached.Level}.");
-        Console.WriteLine($"He left his account at level {before.Level}.");
+        Console.WriteLine($"The player left the account at level {before.Level}.");
     }
 
     /// <summary>Lets every screen come up and leaves all answers to the random taps.</summary>

@@ -16,6 +16,6 @@ sealed class RaceErrand(Wayfinder wayfinder) : Errand(wayfinder)
             return;
         Wayfinder.Open<PiggyRaceLaunchScreen>(nameof(PiggyRaceButtonPanel));
         Driver.Tap("PiggyRaceLaunchScreen/ClaimButton");
-        Driver.Until(() => race.State != PiggyRaceEventState.EventRunningWithoutPlayer, what: "His place in the race");
+        Driver.Until(() => race.State != PiggyRaceEventState.EventRunningWithoutPlayer, what: "A place in the race");
     }
 }
